@@ -68,9 +68,9 @@ public static class BattleLauncher
 
         var origin = from ?? UsualOrigin(id);
         var entry = id.IsPvpMode()
-            ? new EnterPvpLogic(id, hero, origin) { player2MainCharacterData = opponent ?? CreateHero(hero.groupId) }
-            : new EnterDungeonLogic(id, hero, origin, shouldEnterImmediately: false);
-        entry.Enter(id.MapId, id.NodeId, id.Difficulty, hero, origin);
+            ? new EnterPvpLogic { player2MainCharacterData = opponent ?? CreateHero(hero.groupId) }
+            : new EnterDungeonLogic();
+        entry.Enter(id, hero, origin);
     }
 
     private static void SkipEntryStory(DungeonId id, MainCharacterData hero)

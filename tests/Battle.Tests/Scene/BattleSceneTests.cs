@@ -134,7 +134,7 @@ public class BattleSceneTests : BattleSceneRun
         var hero = BattleLauncher.CreateHero();
         Battle.Enter(FirstNode, hero, EnterDungeonFrom.DungeonSelector);
 
-        _ = new NextDungeonLogic(hero);
+        new NextDungeonLogic().Enter(hero);
         Battle.StepUntil(() => Battle.IsRunning);
 
         Assert.Equal(

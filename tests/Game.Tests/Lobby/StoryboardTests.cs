@@ -110,7 +110,7 @@ public class StoryboardTests : BattleSceneRun
     {
         var hero = BattleLauncher.CreateHero();
         BattleLauncher.BindPlayer(hero);
-        _ = new EnterDungeonLogic(4, 1, Difficulty.Normal, hero, EnterDungeonFrom.WorldMap);
+        new EnterDungeonLogic().Enter(new(4, 1, Difficulty.Normal), hero, EnterDungeonFrom.WorldMap);
         Battle.StepUntil(() => Battle.IsRunning);
         var body = Battle.Hero.GetComponent<EntitySceneObjectComponent>()!.SceneObject!;
 

@@ -44,10 +44,10 @@ public sealed class UnlockableSystemTests
 
         system.UpdateMetric(9, 2, []);
         Assert.Single(messages);
-        Assert.Empty(system.CheckEntities());
+        Assert.Empty(system.UnlockReached());
         system.UpdateMetric(9, 1, []);
-        Assert.Equal([entity], system.CheckEntities());
-        Assert.Empty(system.CheckEntities());
+        Assert.Equal([entity], system.UnlockReached());
+        Assert.Empty(system.UnlockReached());
 
         Assert.Equal(
             "Property id '1' value '-1'",

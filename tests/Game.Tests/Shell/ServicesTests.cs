@@ -39,9 +39,9 @@ public sealed class ServicesTests : IDisposable
         var service = new UnreliableCountryService(failures);
         Start(LocalServices.Create() with { Country = service });
         List<string> found = [];
-        _ = new GetCountryApi(
+        new GetCountryApi(
             (_, country) => found.Add($"{country.CountryName}, {country.CountryCode}, {country.timeZone}, {country.hasFound}")
-        );
+        ).Start();
         for (var frame = 0; frame < 400; frame++)
             game!.Step();
         Assert.Equal(asked, service.Requests);

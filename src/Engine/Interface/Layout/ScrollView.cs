@@ -53,19 +53,7 @@ public sealed class ScrollView : Component
     public Listeners<ScrollView> Stopped { get; set; } = new();
 
     /// <summary>What moves. Its place is the upper left corner of the view.</summary>
-    public SceneObject Content
-    {
-        get
-        {
-            if (content != null)
-                return content;
-            content = Owner.FindChild("content") ?? new SceneObject("content") { Layer = Owner.Layer };
-            if (content.Parent == null)
-                content.Parent = Owner;
-            Place(corner = Corner);
-            return content;
-        }
-    }
+    public SceneObject Content => content ?? TakeContent();
 
     public Widget View => Owner.GetOrAdd<Widget>();
 
@@ -102,7 +90,7 @@ public sealed class ScrollView : Component
         distance = OnAxis(distance);
         if (distance.Equals(Vector2.Zero))
             return;
-        _ = Origin;
+        RememberOrigin();
         Place(Here + distance);
         Moved.Raise(distance);
     }
@@ -213,7 +201,8 @@ public sealed class ScrollView : Component
             if (down)
                 Stop();
         });
-        _ = Content;
+        if (content == null)
+            TakeContent();
     }
 
     protected internal override void OnStarted()
@@ -247,15 +236,8 @@ public sealed class ScrollView : Component
 
     private Vector2 Corner => View.LocalRect is var rect ? new(rect.Left, rect.Top) : default;
 
-    private Vector2 Origin
-    {
-        get
-        {
-            if (!hasOrigin)
-                (origin, hasOrigin) = (Here, true);
-            return origin;
-        }
-    }
+    /// <summary>Where the content began; until it first moves, where it is.</summary>
+    private Vector2 Origin => hasOrigin ? origin : Here;
 
     /// <summary>What the content covers, as the view's own object sees it.</summary>
     internal Rect ContentBounds =>
@@ -270,6 +252,18 @@ public sealed class ScrollView : Component
 
     private bool Follows(Vector2 way) =>
         CanMove && (Axis == ScrollAxis.Both || Axis == ScrollAxis.Horizontal == MathF.Abs(way.X) > MathF.Abs(way.Y));
+
+    /// <summary>The child of that name, or a new one.</summary>
+    private SceneObject TakeContent()
+    {
+        content = Owner.FindChild("content") ?? new SceneObject("content") { Layer = Owner.Layer };
+        if (content.Parent == null)
+            content.Parent = Owner;
+        Place(corner = Corner);
+        return content;
+    }
+
+    private void RememberOrigin() => (origin, hasOrigin) = (Origin, true);
 
     private void Place(Vector2 place) => content!.Transform.LocalPosition = new(place.X, place.Y);
 

@@ -26,7 +26,7 @@ public static class CharacterMethods
         (Vector2)character.Position + (character.SceneObject.Get<ColliderConfigData>()?.body?.offset ?? Vector2.Zero);
 
     /// <summary>The visual id of the character's weapon; 0 if it has none of its own.</summary>
-    public static int ShowWeaponVisualId(this Skills.Character character) =>
+    public static int WeaponVisualId(this Skills.Character character) =>
         character.Entity.GetComponent<CustomizeVisualComponent>()?.ShownWeapon?.equipmentConfigId.visualId ?? 0;
 
     public static bool Meets(this Skills.Character character, JumpAction.Requirement requirement) =>

@@ -102,7 +102,11 @@ public abstract partial class Skill
 
     public virtual void Update(float dt)
     {
-        if (IsInterrupted || IsPausedFor(dt))
+        if (IsInterrupted)
+            return;
+        // The frame in which a pause runs out counts in full.
+        pauseDuration = Math.Max(pauseDuration - dt, 0);
+        if (pauseDuration > 0)
             return;
         elapsed += dt;
         phaseElapsed += dt;
@@ -220,14 +224,5 @@ public abstract partial class Skill
                 DLog.LogException(error);
             }
         }
-    }
-
-    /// <summary>The frame in which a pause runs out counts in full.</summary>
-    private bool IsPausedFor(float dt)
-    {
-        if (pauseDuration <= 0)
-            return false;
-        pauseDuration = Math.Max(pauseDuration - dt, 0);
-        return pauseDuration > 0;
     }
 }

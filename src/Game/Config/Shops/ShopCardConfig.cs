@@ -42,6 +42,7 @@ public sealed class ShopCardConfig : Config
         AddPack(ShopCardPackType.Armor, equipmentArmorRate);
         AddPack(ShopCardPackType.Accessory, equipmentAccessoryRate);
         AddPack(ShopCardPackType.Wing, equipmentWingRate);
+        // An unknown rarity has to fail while the table is read.
         foreach (var info in drawCount.Values)
             _ = info.Rarity;
         foreach (var info in purchaseInfos.Values)

@@ -20,7 +20,7 @@ public sealed class BloodTowerSelectionView : DungeonSelectorView
     protected override void PerformEnterLogic(DungeonId dungeonId, MainCharacterData player1, MainCharacterData player2)
     {
         if (NumberIn(floorInput) is { } floor && NumberIn(roomInput) is { } room)
-            _ = new EnterBloodTowerLogic(
+            new EnterBloodTowerLogic().Enter(
                 NewBloodTowerUtils.GenerateDungeonId(floor, room, ConfigManager),
                 player1,
                 EnterDungeonFrom.BloodTowerSelection

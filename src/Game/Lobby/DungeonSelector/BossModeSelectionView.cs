@@ -38,6 +38,6 @@ public sealed class BossModeSelectionView : DungeonSelectorView
         DLog.Log($"Dungeon Id = {trial}");
         NewBossModeStaticDataManager.SetBuff(buffInputList.Value, inputTrait.Value);
         NewBossModeUtils.SetLastMonsterInfo(boss.StringValue, level);
-        _ = new EnterBossModeLogic(trial, player1, EnterDungeonFrom.BossModeSelection, shouldEnterImmediately: true);
+        new EnterBossModeLogic().Enter(trial, player1, EnterDungeonFrom.BossModeSelection);
     }
 }

@@ -49,7 +49,7 @@ public sealed class DungeonSelector : AbsSelectorView
             level = level,
         }.GenerateMainCharacter(ConfigManager);
         BindHero(hero);
-        _ = new EnterDungeonLogic(map, node, Difficulty.Normal, hero, EnterDungeonFrom.DungeonSelector);
+        new EnterDungeonLogic().Enter(new(map, node, Difficulty.Normal), hero, EnterDungeonFrom.DungeonSelector);
         Preferences.Set(MapKey, input_map.Text);
         Preferences.Set(NodeKey, input_node.Text);
         Preferences.Set(CharacterKey, hero.CharacterId().StringValue);

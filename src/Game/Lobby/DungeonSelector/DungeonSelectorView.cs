@@ -43,7 +43,7 @@ public class DungeonSelectorView : AbsSelectorView
     }
 
     protected virtual void PerformEnterLogic(DungeonId dungeonId, MainCharacterData player1, MainCharacterData player2) =>
-        _ = new EnterDungeonLogic(dungeonId, player1, EnterDungeonFrom.DungeonSelector, shouldEnterImmediately: true);
+        new EnterDungeonLogic().Enter(dungeonId, player1, EnterDungeonFrom.DungeonSelector);
 
     private DungeonSelectorCacheData ReadCache()
     {

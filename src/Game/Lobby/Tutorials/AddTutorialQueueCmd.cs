@@ -77,6 +77,6 @@ public sealed class AddTutorialQueueCmd : Command
         var hero = UserDataUtils.CreateCharacter(Character.Davoziv.ToInt(), 1, ConfigManager);
         hero.pvePresetData.EquipEquipment(hero.inventoryData.AddEquipment(new(EquipmentType.Weapon, Rarity.Ultimate, LentWeapon)));
         hero.pvePresetData.EquipCostume(hero.inventoryData.AddCostume(new(CostumeType.Body, LentCostume)), hero, ConfigManager);
-        _ = new EnterDungeonLogic(TutorialBattle, hero, EnterDungeonFrom.WorldMap, shouldEnterImmediately: true);
+        new EnterDungeonLogic().Enter(TutorialBattle, hero, EnterDungeonFrom.WorldMap);
     }
 }

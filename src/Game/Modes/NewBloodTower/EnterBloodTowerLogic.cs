@@ -1,12 +1,11 @@
 namespace Vitrail.Modes;
 
-/// <summary>Enters a tower room at once, with a progress record that counts the try.</summary>
+/// <summary>Enters a tower room, with a progress record that counts the try.</summary>
 public sealed class EnterBloodTowerLogic : EnterDungeonLogic
 {
-    public EnterBloodTowerLogic(DungeonId id, MainCharacterData hero, EnterDungeonFrom from)
-        : base(id, hero, from, shouldEnterImmediately: false)
+    public override void Enter(DungeonId dungeonId, MainCharacterData hero, EnterDungeonFrom from)
     {
-        hero.newBloodTowerData.AddNodeProgress(id);
-        Enter(id.MapId, id.NodeId, id.Difficulty, hero, from);
+        hero.newBloodTowerData.AddNodeProgress(dungeonId);
+        base.Enter(dungeonId, hero, from);
     }
 }

@@ -83,7 +83,7 @@ public static partial class NewBloodTowerUtils
             if (data.BuffData.allBuff.Count < room)
                 selectBuff.Dispatch();
             else
-                _ = new EnterBloodTowerLogic(data.lastdungeonIdEnter!, hero, EnterDungeonFrom.BloodTower);
+                new EnterBloodTowerLogic().Enter(data.lastdungeonIdEnter!, hero, EnterDungeonFrom.BloodTower);
         }
 
         void GiveUp()

@@ -47,7 +47,7 @@ public static partial class NewBossModeUtils
         (hero.newBossModeData.lastLevelEnter, hero.newBossModeData.lastDifficultyEnter) = (level, difficulty);
         levelCurrent.Value = level;
         SetLastMonsterInfo(boss.StringValue, BossLevelOf(level));
-        _ = new EnterBossModeLogic(chapel.MapId, chapel.NodeId, difficulty, hero, EnterDungeonFrom.BossMode);
+        new EnterBossModeLogic().Enter(new(chapel.MapId, chapel.NodeId, difficulty), hero, EnterDungeonFrom.BossMode);
     }
 
     /// <summary>The season's buff as a skill of the hero; null if the hero has no such buff.</summary>

@@ -3,20 +3,18 @@ using System.Text.Json.Nodes;
 namespace Vitrail.Online;
 
 /// <summary>Requests the player's country, with up to three attempts. The callback runs only on success.</summary>
-public sealed class GetCountryApi
+public sealed class GetCountryApi(Action<bool, CountryInfo> callBack)
 {
     private const string Fields = "country,countryCode,timezone";
 
     /// <summary>Real seconds to wait for one response.</summary>
     private const double TimeoutSeconds = 10;
 
-    private readonly Action<bool, CountryInfo> callBack;
     private int count = 3;
     private bool isDone;
 
-    public GetCountryApi(Action<bool, CountryInfo> callBack)
+    public void Start()
     {
-        this.callBack = callBack;
         if (Service.Get<PlatformServices>() is { } platform)
             ApplicationHandler.instance.Run(DetectCountry(platform.Country));
     }

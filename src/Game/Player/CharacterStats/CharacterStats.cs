@@ -71,9 +71,9 @@ public sealed class CharacterStats
     public static CharacterStats operator +(CharacterStats left, CharacterStats right)
     {
         foreach (var (stat, other) in left.CombineStats.Zip(right.CombineStats))
-            _ = stat + other;
+            stat.Add(other);
         foreach (var (stat, other) in left.BasicStats.Zip(right.BasicStats))
-            _ = stat + other;
+            stat.Add(other.GetFinalValue());
         return left;
     }
 }

@@ -14,6 +14,13 @@ public sealed class CombineStat
     /// <param name="value">0.1 is ten percent more.</param>
     public void AddBonusScale(float value) => bonusScale += value;
 
+    public void Add(CombineStat other)
+    {
+        baseFlat += other.baseFlat;
+        bonusFlat += other.bonusFlat;
+        bonusScale += other.bonusScale;
+    }
+
     public float GetBaseFlat() => baseFlat;
 
     public float GetBonusFlat() => bonusFlat;
@@ -25,9 +32,7 @@ public sealed class CombineStat
     /// <summary>Changes the left one and returns it.</summary>
     public static CombineStat operator +(CombineStat left, CombineStat right)
     {
-        left.baseFlat += right.baseFlat;
-        left.bonusFlat += right.bonusFlat;
-        left.bonusScale += right.bonusScale;
+        left.Add(right);
         return left;
     }
 }

@@ -39,7 +39,7 @@ public sealed class AchievementLogic
             unlockableSystem.DefineMetric(metric.Id, metric.PropertyIds, tags: []);
         foreach (var item in config.ListAllAchievements())
             unlockableSystem.DefineEntity(item.Id, item.PropertyIds, unlocked: false);
-        unlockableSystem.CheckEntities();
+        unlockableSystem.UnlockReached();
     }
 
     public bool IsLockDailyQuest() => !remoteConfig.IsDailyQuestEnable();
@@ -69,7 +69,7 @@ public sealed class AchievementLogic
         {
             RaiseMaxima(metric, cookies);
             unlockableSystem.UpdateMetric((int)metric, value, cookies);
-            var unlocked = unlockableSystem.CheckEntities();
+            var unlocked = unlockableSystem.UnlockReached();
             actionUpdateMetric?.Invoke((int)metric);
             MainThread.Enqueue(() => actionUpdateProgressMetric?.Invoke((int)metric, value, cookies));
             return unlocked;

@@ -101,7 +101,7 @@ public sealed class ValidateUserDataCmd : Command
     {
         hero.countryInfo ??= new();
         if (!hero.countryInfo.hasFound)
-            _ = new GetCountryApi((_, country) => hero.countryInfo = country);
+            new GetCountryApi((_, country) => hero.countryInfo = country).Start();
     }
 
     private static void Once(List<KeyValue> marks, string mark, Action step)

@@ -1,8 +1,7 @@
 namespace Vitrail.Battle;
 
-/// <summary>Enters a duel. Set the opponent, then call <see cref="EnterDungeonLogic.Enter"/>.</summary>
-public sealed class EnterPvpLogic(DungeonId dungeonId, MainCharacterData hero, EnterDungeonFrom from)
-    : EnterDungeonLogic(dungeonId, hero, from, shouldEnterImmediately: false)
+/// <summary>Enters a duel.</summary>
+public sealed class EnterPvpLogic : EnterDungeonLogic
 {
     public required MainCharacterData player2MainCharacterData { get; init; }
 

@@ -3,7 +3,7 @@ namespace Vitrail.Battle;
 /// <summary>Enters the battle that follows the current one, with the same entry source. Errors are logged.</summary>
 public sealed class NextDungeonLogic
 {
-    public NextDungeonLogic(MainCharacterData hero)
+    public void Enter(MainCharacterData hero)
     {
         try
         {
@@ -22,6 +22,6 @@ public sealed class NextDungeonLogic
         var next =
             WorldMapUtils.GetNextDungeonCanUnlock(current, hero, binder.GetInstance<ConfigManager>())
             ?? throw new InvalidOperationException($"No dungeon follows {current}");
-        _ = new EnterDungeonLogic(next, hero, binder.GetInstance<GlobalData>().GetEnterDungeonFrom(), shouldEnterImmediately: true);
+        new EnterDungeonLogic().Enter(next, hero, binder.GetInstance<GlobalData>().GetEnterDungeonFrom());
     }
 }

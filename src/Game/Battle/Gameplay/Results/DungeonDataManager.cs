@@ -93,8 +93,7 @@ public sealed class DungeonDataManager(DungeonLogicBehaviour driver, MainCharact
 
     public DungeonWinParameter GetAdventureWinParameter(MainCharacterData hero, ConfigManager configManager)
     {
-        var parameter = CreateParameter(levelAfter, CollectedBlood);
-        parameter.AddReward([.. collectedEquipments]);
+        var parameter = CreateParameter(levelAfter, CollectedBlood, [.. collectedEquipments]);
         parameter.AddRewardObtained(rewardObtained);
         return parameter;
     }
@@ -104,7 +103,7 @@ public sealed class DungeonDataManager(DungeonLogicBehaviour driver, MainCharact
         var rewards = NewBossModeUtils
             .GetRewardsForLevelAtTrial(level, difficulty, NewBossModeStaticDataManager.PickedTrial, ConfigManager, preCalculate: true)
             .Select(reward => RewardUtils.ParseRewardLogic(reward.ItemType, reward.Value, reward.Quantity, ConfigManager));
-        var parameter = CreateParameter(levelBefore, 0);
+        var parameter = CreateParameter(levelBefore, 0, []);
         parameter.AddRewardObtained([.. rewards.OfType<AbsRewardLogic>()]);
         return parameter;
     }
@@ -121,18 +120,17 @@ public sealed class DungeonDataManager(DungeonLogicBehaviour driver, MainCharact
             .Zip(tower.GetObtainRate(floor, room))
             .Where(chance => chance.Second > SharedRandom.Range(0f, 1f))
             .Select(chance => chance.First);
-        var parameter = CreateParameter(levelBefore, 0);
-        parameter.AddRewardObtained(GenerateTowerRewards(drawn));
-        if (isFirstWin)
-            parameter.AddReward(GenerateTowerRewards(tower.GetFirstRewardInfoRoom(floor, room)));
+        var obtained = GenerateTowerRewards(drawn);
+        var parameter = CreateParameter(levelBefore, 0, isFirstWin ? GenerateTowerRewards(tower.GetFirstRewardInfoRoom(floor, room)) : []);
+        parameter.AddRewardObtained(obtained);
         return parameter;
     }
 
     private List<AbsRewardLogic> GenerateTowerRewards(IEnumerable<NewBloodTowerConfig.RewardInfo> infos) =>
         NewBloodTowerUtils.ParseRewards(infos, ConfigManager);
 
-    private DungeonWinParameter CreateParameter(float finalLevel, int blood) =>
-        new(GetAdventureModeStarRule(), BattleTime, GetDamageTakenRaw(), levelBefore, finalLevel, blood);
+    private DungeonWinParameter CreateParameter(float finalLevel, int blood, List<AbsRewardLogic> rewards) =>
+        new(GetAdventureModeStarRule(), BattleTime, GetDamageTakenRaw(), levelBefore, finalLevel, blood) { rewards = rewards };
 
     private void OnEntityBeHitEventHandler(object? sender, EntityBeHitEventArgs hit)
     {

@@ -25,13 +25,10 @@ public sealed class DungeonWinParameter(
     public float levelAfter { get; set; } = MathF.Max(levelBefore, levelAfter);
 
     /// <summary>Adventure: the drops. Tower: the room's first-clear rewards. Instant clear: blood and drops.</summary>
-    public List<AbsRewardLogic> rewards { get; private set; } = [];
+    public List<AbsRewardLogic> rewards { get; init; } = [];
 
     /// <summary>Listed first. Adventure: the first-clear reward. Boss trial: the level's rewards. Tower: those drawn by chance.</summary>
     public List<AbsRewardLogic> firstTimeRewards { get; } = [];
-
-    /// <summary>Replaces <see cref="rewards"/>.</summary>
-    public void AddReward(List<AbsRewardLogic> all) => rewards = all;
 
     public void AddReward(AbsRewardLogic reward) => rewards.Add(reward);
 

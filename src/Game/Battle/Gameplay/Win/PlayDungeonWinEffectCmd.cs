@@ -67,7 +67,7 @@ public sealed class PlayDungeonWinEffectCmd : Command
         tutorials.SetCompleteTutorial(TutorialName.FIRST_TUTORIAL);
         Tasks.WaitThenInvoke(
             SecondsAfterTutorial,
-            () => _ = new EnterDungeonLogic(WorldMapUtils.MAP_START, 1, Difficulty.Normal, Hero, EnterDungeonFrom.WorldMap),
+            () => new EnterDungeonLogic().Enter(new(WorldMapUtils.MAP_START, 1, Difficulty.Normal), Hero, EnterDungeonFrom.WorldMap),
             owner: Driver
         );
     }

@@ -22,7 +22,7 @@ public sealed class TryCostumeCmd : Command
         LendWeapon(trial);
         TrialEquipment.LendPants(trial);
         LendCopy(trial, EquipmentUtils.GetEquippedEquipment(Hero, EquipmentType.Wing));
-        _ = new EnterDungeonLogic(WorldMapUtils.TRY_DUNGEON_ID, trial, EnterDungeonFrom.CostumeSelectionTry, shouldEnterImmediately: true);
+        new EnterDungeonLogic().Enter(WorldMapUtils.TRY_DUNGEON_ID, trial, EnterDungeonFrom.CostumeSelectionTry);
     }
 
     private static void LendCopy(MainCharacterData trial, EquipmentCollectData? piece)

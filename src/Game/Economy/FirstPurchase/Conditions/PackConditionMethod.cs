@@ -70,6 +70,7 @@ public static class PackConditionMethod
         Func<PackConditionData, MainCharacterData, PackConfig, int?> left
     )
     {
+        // A value that can't be read has to fail here, where conditions are validated.
         _ = condition.Values[0].ToInt();
         return (hero, table) => left(condition, hero, table) == null;
     }

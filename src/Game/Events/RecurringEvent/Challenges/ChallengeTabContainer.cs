@@ -44,7 +44,7 @@ public sealed class ChallengeTabContainer() : TabContainer(RecurringEventTabType
         if (progress != null)
             lb_spinsToday.Text = string.Format(
                 LocalizationText.GetString("FESTIVAL_SPINS_TODAY"),
-                progress.CountSpinsEarnedToday(),
+                progress.GetSpinsEarnedToday(),
                 progress.limitSpinEarnPerDay
             );
     }

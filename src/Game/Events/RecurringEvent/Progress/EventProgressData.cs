@@ -67,15 +67,11 @@ public sealed class EventProgressData
     }
 
     /// <summary>Whether play has earned all of today's spin tickets.</summary>
-    public bool CheckLimitSpinPerDay() => CountSpinsEarnedToday() >= limitSpinEarnPerDay;
+    public bool CheckLimitSpinPerDay() => GetSpinsEarnedToday() >= limitSpinEarnPerDay;
 
     /// <summary>A clock that is turned back begins no new day.</summary>
-    public int CountSpinsEarnedToday()
-    {
-        if (TimeUtils.IsThroughNewDay(lastAddedSpinTicketTime, TimeUtils.CurrentUtcTimeInSecond()))
-            spinEarnToday = 0;
-        return spinEarnToday;
-    }
+    public int GetSpinsEarnedToday() =>
+        TimeUtils.IsThroughNewDay(lastAddedSpinTicketTime, TimeUtils.CurrentUtcTimeInSecond()) ? 0 : spinEarnToday;
 
     public override string ToString() => Json.Write(this);
 
@@ -85,8 +81,9 @@ public sealed class EventProgressData
     /// <summary>Returns how many were added: no more than the day's limit leaves. Those of earlier days wait for the server.</summary>
     private int AddLocalChangeSpinTicket(int amount)
     {
-        var added = Math.Min(amount, limitSpinEarnPerDay - spinEarnToday);
-        spinEarnToday += added;
+        var earned = GetSpinsEarnedToday();
+        var added = Math.Min(amount, limitSpinEarnPerDay - earned);
+        spinEarnToday = earned + added;
         localChangeSpinTicket += added;
         lastAddedSpinTicketTime = Math.Max(lastAddedSpinTicketTime, TimeUtils.CurrentUtcTimeInSecond());
         return added;

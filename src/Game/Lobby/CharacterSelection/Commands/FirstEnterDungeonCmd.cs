@@ -14,7 +14,7 @@ public sealed class FirstEnterDungeonCmd : Command
     public override void Execute()
     {
         if (Hero.worldMapData.GetNodeProgress(FirstNode).nodeCombatLogInfo.tryCount < 1)
-            _ = new EnterDungeonLogic(FirstNode, Hero, EnterDungeonFrom.WorldMap, shouldEnterImmediately: true);
+            new EnterDungeonLogic().Enter(FirstNode, Hero, EnterDungeonFrom.WorldMap);
         else
             LoadMainSceneSignal.Dispatch();
     }

@@ -19,6 +19,6 @@ public sealed class TryNewCharacterCmd : Command
         var hero = UserDataUtils.CreateCharacter(Character.ToInt(), 1, ConfigManager);
         TrialEquipment.LendWeapon(hero, TrialEquipment.GetHeroWeapon(Character, PlayStyle));
         TrialEquipment.LendPants(hero);
-        _ = new EnterDungeonLogic(WorldMapUtils.TRY_DUNGEON_ID, hero, EnterDungeonFrom.CharacterSelectionTry, shouldEnterImmediately: true);
+        new EnterDungeonLogic().Enter(WorldMapUtils.TRY_DUNGEON_ID, hero, EnterDungeonFrom.CharacterSelectionTry);
     }
 }

@@ -203,6 +203,6 @@ public sealed class TutorialPopup : AbsPopup<EmptyShowPopupParameter>
         Metrics.PlayerProgress.SendSkipTutorial(Hero, StepOf(tutorial), tutorial.StepTime, tutorial.AllTimeTutorial);
         tutorial.ClearAllStage();
         TutorialManager!.SetCompleteTutorial(TutorialName.FIRST_TUTORIAL);
-        _ = new EnterDungeonLogic(WorldMapUtils.MAP_START, 1, Difficulty.Normal, Hero, EnterDungeonFrom.WorldMap);
+        new EnterDungeonLogic().Enter(new(WorldMapUtils.MAP_START, 1, Difficulty.Normal), Hero, EnterDungeonFrom.WorldMap);
     }
 }

@@ -87,7 +87,7 @@ public sealed class NodeInfoPopup : AbsPopup<ShowNodeInfoParameter>
 
         void Pay() => ConsumeStaminaKeySignal.Dispatch(new(node.costStamina, Enter, id));
 
-        void Enter() => _ = new EnterDungeonLogic(id, Hero, EnterDungeonFrom.WorldMap, shouldEnterImmediately: true);
+        void Enter() => new EnterDungeonLogic().Enter(id, Hero, EnterDungeonFrom.WorldMap);
     }
 
     public void ShowConsumable() => WorldMapUtils.ShowConsumable(table_consumable, Hero, ConfigManager);

@@ -9,7 +9,7 @@ public sealed class StartNewBloodTowerCmd : AbsBloodTowerCmd
     {
         var (floor, room) = (NewBloodTowerUtils.GetFloorStartBloodTowerParameter(), NewBloodTowerUtils.GetRoomStartBloodTowerParameter());
         var id = NewBloodTowerUtils.GenerateDungeonId(floor, room, ConfigManager);
-        _ = new EnterBloodTowerLogic(id, Hero, EnterDungeonFrom.BloodTower);
+        new EnterBloodTowerLogic().Enter(id, Hero, EnterDungeonFrom.BloodTower);
 
         var log = Tower.GetNodeProgress(id)!.nodeCombatLogInfo;
         Metrics.BloodTower.SendBloodTowerStartRoom(

@@ -42,7 +42,7 @@ public sealed class UserDataComparePopup : AbsPopup<ShowUserDataComparerPopupPar
     {
         base.OnCreated();
         BindCloseButton(btn_cancel);
-        btn_accept.Clicked += CheckAccept;
+        btn_accept.Clicked += AskToAccept;
     }
 
     protected override void OnShowPopup(ShowUserDataComparerPopupParameter parameter)
@@ -56,7 +56,7 @@ public sealed class UserDataComparePopup : AbsPopup<ShowUserDataComparerPopupPar
         Focus.Enter(btn_cancel.Owner);
     }
 
-    private void CheckAccept()
+    private void AskToAccept()
     {
         if (!shown.IsSave && FindLoadRefusal(shown.LocalData, shown.CloudData) is { } refusal)
         {

@@ -68,15 +68,8 @@ public sealed class UnlockableSystem(Action<string> logger)
         return tagged;
     }
 
-    public Entity CheckEntityById(int id)
-    {
-        var entity = GetEntityById(id);
-        TryUnlock(entity);
-        return entity;
-    }
-
-    /// <summary>Returns the entities that this call unlocked.</summary>
-    public Entity[] CheckEntities() => [.. entities.Values.Where(TryUnlock)];
+    /// <summary>Unlocks the entities whose properties are all active, and returns those that were locked.</summary>
+    public Entity[] UnlockReached() => [.. entities.Values.Where(TryUnlock)];
 
     private bool TryUnlock(Entity entity)
     {

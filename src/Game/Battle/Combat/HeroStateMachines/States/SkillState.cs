@@ -33,7 +33,9 @@ public class SkillState(StateContext context, bool transitToFallStateAtMidAir) :
     public override void Execute(float dt, StateMachine stateMachine)
     {
         elapsed += dt;
-        if (IsChainDue())
+        if (CanChain && skill != null)
+            ReadChainRequest(skill);
+        if (isSkillInputRecognized && isChainingTime && Character.IsSkillCastable(skillIdToChain!))
         {
             Character.InterruptChannelingSkill();
             stateMachine.ReplaceCurrentStateBy(StateName.SKILL);
@@ -62,18 +64,15 @@ public class SkillState(StateContext context, bool transitToFallStateAtMidAir) :
         Movement.FallEndHandler += OnFallEnd;
     }
 
-    private bool IsChainDue()
+    private void ReadChainRequest(Skill running)
     {
-        if (!CanChain || skill == null)
-            return false;
-        var request = skill.InputAcceptWindow.IsAccept(elapsed) ? Context.ReadSkillRequest() : null;
+        var request = running.InputAcceptWindow.IsAccept(elapsed) ? Context.ReadSkillRequest() : null;
         if (request != null)
         {
             isSkillInputRecognized = true;
             skillIdToChain = request;
         }
-        isChainingTime = request != null && isChainingTime || skill.AttackStateWindow.IsTransitionAvailable(elapsed);
-        return isSkillInputRecognized && isChainingTime && Character.IsSkillCastable(skillIdToChain!);
+        isChainingTime = request != null && isChainingTime || running.AttackStateWindow.IsTransitionAvailable(elapsed);
     }
 
     private void Leave(StateMachine stateMachine)

@@ -108,7 +108,7 @@ public class PausePopup : AbsBattlePopup
         }
 
         IsLeaving = true;
-        _ = new EnterDungeonLogic(DungeonId, MainCharacterData, EnterDungeonFrom.WorldMap, shouldEnterImmediately: true);
+        new EnterDungeonLogic().Enter(DungeonId, MainCharacterData, EnterDungeonFrom.WorldMap);
     }
 
     /// <summary>A duel is left only through its result.</summary>

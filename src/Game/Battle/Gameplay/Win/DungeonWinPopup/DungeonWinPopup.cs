@@ -138,7 +138,7 @@ public class DungeonWinPopup : AbsBattlePopup
         void Enter()
         {
             IsLeaving = true;
-            _ = new NextDungeonLogic(MainCharacterData);
+            new NextDungeonLogic().Enter(MainCharacterData);
         }
     }
 

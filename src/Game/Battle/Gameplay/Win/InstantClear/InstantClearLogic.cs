@@ -22,13 +22,15 @@ public sealed class InstantClearLogic(MainCharacterData hero, ConfigManager conf
             new ClearWithinTimeStarRule(0, true),
             new CompleteAllObjectiveStarRule(true),
         ];
-        var parameter = new DungeonWinParameter(rules, 0, 0, hero.level, hero.level, 0);
-        parameter.AddReward([
-            new BloodRewardLogic(ClearEarnings.GetBlood(hero, node, configManager)),
-            .. GetEssenceRandom(),
-            .. GetEquipmentRandom(),
-        ]);
-        return parameter;
+        return new(rules, 0, 0, hero.level, hero.level, 0)
+        {
+            rewards =
+            [
+                new BloodRewardLogic(ClearEarnings.GetBlood(hero, node, configManager)),
+                .. GetEssenceRandom(),
+                .. GetEquipmentRandom(),
+            ],
+        };
     }
 
     public int GetExpObtained() => ClearEarnings.GetExp(hero, node, configManager);

@@ -75,7 +75,7 @@ public class ChargeSkill(DefaultSkill.Dependencies dependencies) : DefaultSkill(
     }
 
     private bool IsButtonHeld() =>
-        info.ShowInputType() switch
+        info.GetInputType() switch
         {
             InputType.Skill => Context.UserInput.IsInputSkill() && CastId.Equals(Context.UserInput.SkillId()),
             InputType.NormalAttack => Context.UserInput.IsInputAttack(),
@@ -130,6 +130,6 @@ public class ChargeSkill(DefaultSkill.Dependencies dependencies) : DefaultSkill(
         public bool releaseAfterMaxChargeTime;
         public int maxChargeTime;
 
-        public InputType ShowInputType() => inputType.Parse<InputType>();
+        public InputType GetInputType() => inputType.Parse<InputType>();
     }
 }

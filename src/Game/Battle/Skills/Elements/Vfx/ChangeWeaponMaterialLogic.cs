@@ -15,7 +15,7 @@ public sealed class ChangeWeaponMaterialLogic : Vfx.Logic
     )
     {
         TimeToLive = timeToLive;
-        if (environment.FindMaterialByName(caster.CharacterId, caster.ShowWeaponVisualId(), config.name) is not { } material)
+        if (environment.FindMaterialByName(caster.CharacterId, caster.WeaponVisualId(), config.name) is not { } material)
             return;
         if (caster.Entity.GetComponent<EntitySceneObjectComponent>() is not SceneObjectComponent { WeaponRenderer: { } weapon })
             return;

@@ -30,7 +30,7 @@ public sealed partial class Vfx
         )
         {
             TimeToLive = timeToLive;
-            if (!IsShown(settings.ShowCharacterState(), caster) || settings.proxyMode && caster.ShowWeaponVisualId() == 0)
+            if (!IsShown(settings.ShowCharacterState(), caster) || settings.proxyMode && caster.WeaponVisualId() == 0)
                 return;
 
             effect = SimplePoolVfx.Instance.InstantiateObject(FindTemplate(settings, environment, caster));
@@ -143,7 +143,7 @@ public sealed partial class Vfx
         {
             if (!settings.proxyMode)
                 return settings.vfxTemplate ?? throw new InvalidOperationException($"There is no effect \"{settings.vfxPath}\"");
-            var weapon = caster.ShowWeaponVisualId();
+            var weapon = caster.WeaponVisualId();
             return environment.FindTemplateByName(caster.CharacterId, weapon, settings.proxyName)
                 ?? throw new InvalidOperationException($"Weapon {weapon} of {caster.CharacterId} has no effect \"{settings.proxyName}\"");
         }

@@ -47,7 +47,7 @@ public class Character3Skill3Level1(DefaultSkill.Dependencies dependencies) : De
         public int upwardEventId;
         public int leftRightEventId = 1;
 
-        public Easing ShowEasing() => easing.Parse<Easing>();
+        public Easing GetEasing() => easing.Parse<Easing>();
     }
 
     private sealed class SteeredDashRequest(float distance, float duration, Vector2 direction)

@@ -13,21 +13,24 @@ public class Character3Skill4Level1Phase2(DefaultSkill.Dependencies dependencies
     protected override void OnUpdate(float dt)
     {
         base.OnUpdate(dt);
-        if (hasTeleported || (marker ??= FindMarker()) is not { } phase1)
+        if (hasTeleported)
             return;
+        if (marker == null)
+        {
+            var oldest = FindOldestFirstPhase();
+            if (oldest == null)
+                Caster.InterruptSkill(this);
+            if (oldest is not { IsTeleportAvailable: true })
+                return;
+            marker = oldest;
+        }
         preparingElapsed += dt;
         if (preparingElapsed >= Seconds(info.activeFrame))
-            Teleport(phase1);
+            Teleport(marker);
     }
 
-    /// <summary>Null while the first phase has no mark.</summary>
-    private Character3Skill4Level1Phase1? FindMarker()
-    {
-        var oldest = Caster.FindOngoingSkills(Phase1Id).OfType<Character3Skill4Level1Phase1>().Reverse().MaxBy(each => each.Elapsed);
-        if (oldest == null)
-            Caster.InterruptSkill(this);
-        return oldest is { IsTeleportAvailable: true } ? oldest : null;
-    }
+    private Character3Skill4Level1Phase1? FindOldestFirstPhase() =>
+        Caster.FindOngoingSkills(Phase1Id).OfType<Character3Skill4Level1Phase1>().Reverse().MaxBy(each => each.Elapsed);
 
     private void Teleport(Character3Skill4Level1Phase1 phase1)
     {
