@@ -15,8 +15,9 @@ public sealed record Announcement
     /// <summary>The name of a <see cref="QuickPathName"/>.</summary>
     public string Link { get; init; } = "";
 
-    /// <summary>It appears by itself in so many last days of each season. With 0, a family has to announce it.</summary>
+    /// <summary>It appears by itself in so many last days of <see cref="Season"/>. With 0, a family has to announce it.</summary>
     public int LastDaysOfSeason { get; init; }
+    public Cycle Season { get; init; }
 
     /// <summary>A page of the popup and a banner in the lobby. The caller may add a lobby button.</summary>
     /// <param name="key">Handed to the target of the link, such as the id of an event.</param>

@@ -30,9 +30,14 @@ public sealed class LobbyInfo(Calendar calendar, Tickets tickets, IEnumerable<IA
 
     private AnnouncementData[] ListAnnouncements(FunctionCall call)
     {
+        calendar.Begin(call.UserId, Cycle.Events);
         Visit(call.UserId);
-        var season = calendar.Season;
-        var endings = Announcement.All.Values.Where(each => season.End - calendar.Now <= each.LastDaysOfSeason * Calendar.SecondsPerDay);
-        return [.. announcers.SelectMany(announcer => announcer.Announce(call.UserId)), .. endings.Select(each => each.For(season))];
+        var endings =
+            from each in Announcement.All.Values
+            where each.LastDaysOfSeason > 0 && calendar.HasBegun(call.UserId, each.Season)
+            let season = calendar.Of(call.UserId, each.Season)
+            where season.End - calendar.Now <= each.LastDaysOfSeason * Calendar.SecondsPerDay
+            select each.For(season);
+        return [.. announcers.SelectMany(announcer => announcer.Announce(call.UserId)), .. endings];
     }
 }

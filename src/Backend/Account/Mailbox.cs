@@ -19,7 +19,7 @@ public sealed class Mailbox(StateFile state, Calendar calendar, Tickets tickets)
     {
         var record = state.Of<Record>("mail", userId);
         if (record.Season == 0)
-            record.Season = calendar.Season.Number;
+            record.Season = calendar.Begin(userId, Cycle.Mail).Number;
     }
 
     /// <summary>Sends several letters if one can't show all the rewards.</summary>
@@ -112,7 +112,7 @@ public sealed class Mailbox(StateFile state, Calendar calendar, Tickets tickets)
     private Record CatchUp(string userId)
     {
         var record = state.Of<Record>("mail", userId);
-        var season = calendar.Season.Number;
+        var season = calendar.Begin(userId, Cycle.Mail).Number;
         if (record.Sent == 0)
         {
             Post(record, Letter.LocalPost);

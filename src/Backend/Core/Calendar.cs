@@ -37,22 +37,49 @@ public sealed class Calendar(StateFile state) : IFunctionFamily
     /// <summary>Days since 1970; they turn at 00:00 UTC.</summary>
     public int Day => Now / SecondsPerDay;
 
-    public Period Season => PeriodOf(DaysPerSeason);
-
-    /// <summary>One round of the events.</summary>
-    public Period Fortnight => PeriodOf(DaysPerFortnight);
-
     public int NextDayAt => (Day + 1) * SecondsPerDay;
 
-    private Period PeriodOf(int days)
+    /// <summary>
+    /// The running season or fortnight. Each hero has his own: the first one begins when he first meets the thing, so that he
+    /// can win all that it shows. Further calls change nothing.
+    /// </summary>
+    public Period Begin(string userId, Cycle cycle)
     {
-        var index = (int)Math.Floor((Day - FirstDay) / (double)days);
-        var start = (FirstDay + index * days) * SecondsPerDay;
-        return new(index + 1, start, start + days * SecondsPerDay);
+        FirstDaysOf(userId).TryAdd($"{cycle}", Day);
+        return Of(userId, cycle);
+    }
+
+    /// <summary>As <see cref="Begin"/>, but the first one does not begin by it: it would begin today.</summary>
+    public Period Of(string userId, Cycle cycle)
+    {
+        var days = cycle == Cycle.Events ? DaysPerFortnight : DaysPerSeason;
+        var first = FirstDaysOf(userId).GetValueOrDefault($"{cycle}", Day);
+        var start = first + CountOf(days, since: first) * days;
+        // Counted for all heroes from the same day, so that a hero whose record was lost meets no number again: the game locks
+        // the id of an ended event for good.
+        return new(1 + CountOf(days, since: FirstDay, until: start), start * SecondsPerDay, (start + days) * SecondsPerDay);
+    }
+
+    public bool HasBegun(string userId, Cycle cycle) => FirstDaysOf(userId).ContainsKey($"{cycle}");
+
+    private int CountOf(int days, int since, int? until = null) => (int)Math.Floor(((until ?? Day) - since) / (double)days);
+
+    /// <summary>Heroes who were played before each had his own calendar go on with the common one, as do all after a lost state.</summary>
+    private Dictionary<string, int> FirstDaysOf(string userId)
+    {
+        var hero = state.Of<HeroRecord>("cycles", userId);
+        return hero.FirstDays ??=
+            state.LostAt > 0 || state.Knows(userId) ? Enum.GetValues<Cycle>().ToDictionary(cycle => $"{cycle}", _ => FirstDay) : [];
     }
 
     private sealed class Record
     {
         public int Latest { get; set; }
+    }
+
+    private sealed class HeroRecord
+    {
+        /// <summary>In days since 1970, by <see cref="Cycle"/>.</summary>
+        public Dictionary<string, int>? FirstDays { get; set; }
     }
 }

@@ -35,6 +35,9 @@ public sealed class StateFile : ISaveCompanion
         return (T)record;
     }
 
+    /// <summary>Whether the hero was played before the last save.</summary>
+    public bool Knows(string userId) => Stored.Any(entry => entry.Key.EndsWith($"/{userId}", StringComparison.Ordinal));
+
     public Action Capture()
     {
         foreach (var (key, record) in records)

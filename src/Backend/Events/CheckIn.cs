@@ -3,18 +3,18 @@ namespace Vitrail.Backend;
 /// <summary>The gifts of a fortnight: each day on which the hero comes by opens the next one.</summary>
 public sealed class CheckIn(StateFile state, Calendar calendar, Mailbox mailbox) : IFunctionFamily, IAnnouncer, IVisited
 {
+    private const string Section = "checkIn";
+
     public static CheckInRewardDayData[] Gifts => BackendContent.Load<CheckInRewardDayData[]>("CheckIn");
 
     public Dictionary<string, Handler> Functions =>
         new() { ["recurringEvent-getCheckInEventDetails"] = GetDetails, ["recurringEvent-claimCheckInEvent"] = Claim };
 
-    public string EventId => IdOf(calendar.Fortnight.Number);
-
     private static Announcement Announcement => Announcement.All["CheckIn"];
 
     public IEnumerable<AnnouncementData> Announce(string userId)
     {
-        var announcement = Announcement.For(calendar.Fortnight, EventId);
+        var announcement = Announcement.For(calendar.Of(userId, Cycle.Events), EventIdOf(userId));
         announcement.lobbyButtonConfig = new() { isShow = true, path = announcement.path };
         announcement.isNotifyLobbyButton = Days(Today(userId)).Any(day => day.isClaimable);
         return [announcement];
@@ -22,7 +22,9 @@ public sealed class CheckIn(StateFile state, Calendar calendar, Mailbox mailbox)
 
     public void Visit(string userId)
     {
-        if (LatestRound.TakeEnded(state, "checkIn", userId, calendar) is { } ended)
+        if (!calendar.HasBegun(userId, Cycle.Events))
+            return;
+        if (LatestRound.TakeEnded(state, Section, userId, calendar) is { } ended)
         {
             var round = RoundOf(ended, userId);
             var left = Array.FindAll(Days(round), day => day.isClaimable);
@@ -32,7 +34,9 @@ public sealed class CheckIn(StateFile state, Calendar calendar, Mailbox mailbox)
         Today(userId);
     }
 
-    private static string IdOf(int number) => $"checkIn-{number}";
+    public string EventIdOf(string userId) => IdOf(calendar.Of(userId, Cycle.Events).Number);
+
+    private static string IdOf(int number) => $"{Section}-{number}";
 
     private static CheckInRewardDayData[] Days(Round round) =>
         Array.ConvertAll(
@@ -48,12 +52,12 @@ public sealed class CheckIn(StateFile state, Calendar calendar, Mailbox mailbox)
 
     private CheckInEventServerData GetDetails(FunctionCall call)
     {
-        var (round, period) = (Running(call), calendar.Fortnight);
+        var (round, period) = (Running(call), calendar.Of(call.UserId, Cycle.Events));
         var isNewDay = round.OpenedDay != calendar.Day;
         round.OpenedDay = calendar.Day;
         return new()
         {
-            eventId = EventId,
+            eventId = IdOf(period.Number),
             name = Announcement.Title,
             description = Announcement.Description,
             startedAt = period.Start,
@@ -77,7 +81,9 @@ public sealed class CheckIn(StateFile state, Calendar calendar, Mailbox mailbox)
     }
 
     private Round Running(FunctionCall call) =>
-        call.Get<string>("eventId") == EventId ? Today(call.UserId) : throw new Refusal(ErrorCode.EVENT_EXPIRED);
+        call.Get<string>("eventId") == IdOf(calendar.Begin(call.UserId, Cycle.Events).Number)
+            ? Today(call.UserId)
+            : throw new Refusal(ErrorCode.EVENT_EXPIRED);
 
     /// <summary>Ended rounds are kept, or a clock that is set back by weeks would pay them again.</summary>
     private Round RoundOf(int number, string userId) => state.Of<Round>(IdOf(number), userId);
@@ -85,7 +91,7 @@ public sealed class CheckIn(StateFile state, Calendar calendar, Mailbox mailbox)
     /// <summary>The running round, in which today counts.</summary>
     private Round Today(string userId)
     {
-        var round = RoundOf(calendar.Fortnight.Number, userId);
+        var round = RoundOf(calendar.Of(userId, Cycle.Events).Number, userId);
         if (!round.VisitDays.Contains(calendar.Day))
             round.VisitDays.Add(calendar.Day);
         return round;

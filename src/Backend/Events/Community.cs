@@ -21,9 +21,9 @@ public sealed class Community(Calendar calendar) : IFunctionFamily, IListedEvent
                 name = Announcement.Title,
                 description = Announcement.Description,
                 miniBanner = Announcement.Picture,
-                startedAt = calendar.Season.Start,
-                endedAt = calendar.Season.End,
-                exchangeRewardDate = calendar.Season.End,
+                startedAt = calendar.Of(userId, Cycle.Events).Start,
+                endedAt = calendar.Of(userId, Cycle.Events).End,
+                exchangeRewardDate = calendar.Of(userId, Cycle.Events).End,
                 priority = -1,
             };
 

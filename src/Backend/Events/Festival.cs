@@ -29,15 +29,17 @@ public sealed class Festival(StateFile state, Calendar calendar, Tickets tickets
             ["recurringEvent-claimLeaderboardReward"] = ClaimPrizes,
         };
 
-    /// <summary>The id of the running round.</summary>
-    public string EventId => FestivalVisit.IdOf(calendar.Fortnight);
-
-    private Announcement Announcement => Announcement.All[FestivalVisit.ThemeOf(calendar.Fortnight).Id];
+    /// <summary>The id of the hero's running round.</summary>
+    public string EventIdOf(string userId) => FestivalVisit.IdOf(calendar.Of(userId, Cycle.Events));
 
     public IEnumerable<AnnouncementData> Announce(string userId)
     {
-        var announcement = Announcement.For(calendar.Fortnight, EventId);
-        if (RoundsOf(userId).TryGetValue(EventId, out var progress))
+        var round = calendar.Of(userId, Cycle.Events);
+        var id = FestivalVisit.IdOf(round);
+        var part = IsPlayOver(round) ? round : round with { End = FestivalVisit.EndOfPlay(round) };
+        var announcement = AnnouncementOf(round).For(part, id);
+        announcement.description = DescriptionOf(round);
+        if (RoundsOf(userId).TryGetValue(id, out var progress))
         {
             var visit = Visit(userId, progress);
             announcement.isNotifyLobbyButton = visit.HasReachedChest || new FestivalBoards(visit).HasPrize;
@@ -48,15 +50,15 @@ public sealed class Festival(StateFile state, Calendar calendar, Tickets tickets
     public EventActiveInfo Describe(string userId)
     {
         Visit(userId);
-        var round = calendar.Fortnight;
+        var round = calendar.Of(userId, Cycle.Events);
         return new()
         {
             id = round.Number,
-            eventId = EventId,
+            eventId = FestivalVisit.IdOf(round),
             type = EventTypeMethod.ToString(EventType.RECURRING),
-            name = Announcement.Title,
-            description = Announcement.Description,
-            miniBanner = Announcement.Picture,
+            name = AnnouncementOf(round).Title,
+            description = DescriptionOf(round),
+            miniBanner = AnnouncementOf(round).Picture,
             startedAt = round.Start,
             endedAt = FestivalVisit.EndOfPlay(round),
             exchangeRewardDate = round.End,
@@ -77,6 +79,12 @@ public sealed class Festival(StateFile state, Calendar calendar, Tickets tickets
         }
     }
 
+    private static Announcement AnnouncementOf(Period round) => Announcement.All[FestivalVisit.ThemeOf(round).Id];
+
+    private bool IsPlayOver(Period round) => calendar.Now >= FestivalVisit.EndOfPlay(round);
+
+    private string DescriptionOf(Period round) => IsPlayOver(round) ? "FESTIVAL_EXCHANGE" : AnnouncementOf(round).Description;
+
     private RecurringEventServerData GetDetails(FunctionCall call)
     {
         var visit = Running(call);
@@ -94,9 +102,9 @@ public sealed class Festival(StateFile state, Calendar calendar, Tickets tickets
         {
             eventId = visit.EventId,
             type = EventTypeMethod.ToString(EventType.RECURRING),
-            name = Announcement.Title,
-            details = Announcement.Description,
-            banner = Announcement.Picture,
+            name = AnnouncementOf(round).Title,
+            details = DescriptionOf(round),
+            banner = AnnouncementOf(round).Picture,
             startedAt = round.Start,
             endedAt = FestivalVisit.EndOfPlay(round),
             exchangeRewardDate = round.End,
@@ -171,11 +179,11 @@ public sealed class Festival(StateFile state, Calendar calendar, Tickets tickets
 
     private FestivalVisit Running(FunctionCall call)
     {
-        var id = call.Get<string>("eventId");
-        if (id != EventId)
+        var (id, round) = (call.Get<string>("eventId"), calendar.Begin(call.UserId, Cycle.Events));
+        if (id != FestivalVisit.IdOf(round))
             throw new Refusal(ErrorCode.EVENT_EXPIRED);
         var rounds = RoundsOf(call.UserId);
-        rounds.TryAdd(id, new() { Round = calendar.Fortnight });
+        rounds.TryAdd(id, new() { Round = round });
         return Visit(call.UserId, rounds[id]);
     }
 

@@ -16,13 +16,15 @@ public sealed class Sale(StateFile state, Calendar calendar, Mailbox mailbox) : 
             ["recurringEvent-claimSaleOffBonusChest"] = ClaimChest,
         };
 
-    public string EventId => IdOf(Week.Number);
-
     private static Announcement Announcement => Announcement.All["Sale"];
-    private Period Week => calendar.Fortnight with { Start = calendar.Fortnight.Start + SecondsPerWeek };
-    private bool IsRunning => calendar.Now >= Week.Start;
 
-    public IEnumerable<AnnouncementData> Announce(string userId) => IsRunning ? [Announcement.For(Week, EventId)] : [];
+    public string EventIdOf(string userId) => IdOf(WeekOf(userId).Number);
+
+    public IEnumerable<AnnouncementData> Announce(string userId)
+    {
+        var week = WeekOf(userId);
+        return IsRunning(week) ? [Announcement.For(week, IdOf(week.Number))] : [];
+    }
 
     public void Visit(string userId)
     {
@@ -35,6 +37,11 @@ public sealed class Sale(StateFile state, Calendar calendar, Mailbox mailbox) : 
     }
 
     private static string IdOf(int number) => $"sale-{number}";
+
+    private Period WeekOf(string userId) =>
+        calendar.Of(userId, Cycle.Events) is var round ? round with { Start = round.Start + SecondsPerWeek } : default;
+
+    private bool IsRunning(Period week) => calendar.Now >= week.Start;
 
     private static SaleOffChestData[] Chests(Round round) =>
         Array.ConvertAll(
@@ -51,17 +58,17 @@ public sealed class Sale(StateFile state, Calendar calendar, Mailbox mailbox) : 
 
     private RecurringEventServerData GetDetails(FunctionCall call)
     {
-        var round = Running(call);
+        var (round, week) = (Running(call), WeekOf(call.UserId));
         var isNewDay = round.VisitDay != calendar.Day;
         round.VisitDay = calendar.Day;
         return new()
         {
-            eventId = EventId,
+            eventId = IdOf(week.Number),
             name = Announcement.Title,
             details = Announcement.Description,
-            startedAt = Week.Start,
-            endedAt = Week.End,
-            exchangeRewardDate = Week.End,
+            startedAt = week.Start,
+            endedAt = week.End,
+            exchangeRewardDate = week.End,
             isNewDay = isNewDay,
             tabConfig = [SaleRules.Current.Tab],
             userData = Progress(round),
@@ -115,7 +122,9 @@ public sealed class Sale(StateFile state, Calendar calendar, Mailbox mailbox) : 
     }
 
     private Round Running(FunctionCall call) =>
-        IsRunning && call.Get<string>("eventId") == EventId ? RoundOf(call) : throw new Refusal(ErrorCode.EVENT_EXPIRED);
+        WeekOf(call.UserId) is var week && IsRunning(week) && call.Get<string>("eventId") == IdOf(week.Number)
+            ? RoundOf(call)
+            : throw new Refusal(ErrorCode.EVENT_EXPIRED);
 
     private Round RoundOf(FunctionCall call) => RoundOf(call.Get<string>("eventId"), call.UserId);
 

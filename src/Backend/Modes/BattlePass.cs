@@ -14,7 +14,7 @@ public sealed class BattlePass(StateFile state, Calendar calendar) : IFunctionFa
     /// <summary>A first join wipes the hero's pass, so a season in which the state was lost counts as joined.</summary>
     private object Join(FunctionCall call)
     {
-        var (season, record) = (calendar.Season, state.Of<Record>("battlePass", call.UserId));
+        var (season, record) = (calendar.Begin(call.UserId, Cycle.BattlePass), state.Of<Record>("battlePass", call.UserId));
         var isFirst = record.Season != season.Number && !(state.LostAt >= season.Start && state.LostAt < season.End);
         record.Season = season.Number;
         return new BattlePassJoinData

@@ -30,7 +30,7 @@ public sealed class BossTrial(Calendar calendar, Tickets tickets) : IFunctionFam
             currentTicket = keys.Count,
             buyTicketPerDay = keys.PurchasesLeft,
             freeAdsPerDay = keys.VideosLeft,
-            seasonInfo = Describe(calendar.Season),
+            seasonInfo = Describe(calendar.Begin(call.UserId, Cycle.BossTrial)),
         };
     }
 

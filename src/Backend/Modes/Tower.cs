@@ -55,7 +55,7 @@ public sealed class Tower(StateFile state, Calendar calendar, Tickets tickets) :
 
     private BloodTowerBackEndData Reply(FunctionCall call)
     {
-        var (keys, season) = (tickets.Of(call.UserId, Key), calendar.Season);
+        var (keys, season) = (tickets.Of(call.UserId, Key), calendar.Begin(call.UserId, Cycle.Tower));
         return new()
         {
             currentTicket = keys.Count,

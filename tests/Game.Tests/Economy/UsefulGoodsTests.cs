@@ -109,7 +109,11 @@ public sealed class UsefulGoodsTests : ShopRun
     /// <summary>By its stall, its wheel and its chests.</summary>
     private List<AbsRewardLogic> OfferedByFestival()
     {
-        var reply = RecurringEventAPI.GetEventDetailsData(Hero, Player, LocalFunctions.Current.Family<Festival>().EventId);
+        var reply = RecurringEventAPI.GetEventDetailsData(
+            Hero,
+            Player,
+            LocalFunctions.Current.Family<Festival>().EventIdOf(ServerAPI.UserId(Hero))
+        );
         StepUntil(() => reply.IsCompleted);
         var festival = ServerRequest.Parse<RecurringEventServerData>(reply.Result);
         var goods = festival

@@ -4,7 +4,7 @@ namespace Vitrail.Game.Tests;
 
 public sealed class FestivalBackendTests : OnlineGame
 {
-    private static string Id => Server.Family<Festival>().EventId;
+    private static string Id => Server.Family<Festival>().EventIdOf(UserId);
 
     [Fact]
     public void The_wheel_takes_each_payment_once_and_keeps_its_guarantee()
@@ -104,6 +104,7 @@ public sealed class FestivalBackendTests : OnlineGame
     public void Tokens_that_are_reported_after_the_end_of_play_still_count_for_the_boards()
     {
         StartOnline();
+        Details();
         TurnClock(TimeSpan.FromDays(8));
         Earn(100_000);
         Assert.Equal(FestivalRules.Current.TotalRanks[0].items, Details().userData.leaderboardRewards);

@@ -6,7 +6,7 @@ namespace Vitrail.Game.Tests;
 /// <summary>The lobby with the running festival.</summary>
 public abstract class FestivalGame : OnlineGame
 {
-    protected static string Id => Server.Family<Festival>().EventId;
+    protected static string Id => Server.Family<Festival>().EventIdOf(UserId);
     protected static RecurringEventProgressLocal Store => Hero.GetRecurringEventLocalData();
     protected static EventProgressData Local => Store.listEventProgressData[Id];
     protected static RecurringEventPopup? Popup => Scenes.FindFirst<RecurringEventPopup>();

@@ -7,7 +7,7 @@ public sealed class SaleAndCheckInTests : OnlineGame
 {
     private const string Purchase = "recurringEvent-purchaseSaleOffBundle";
 
-    private static string SaleId => Server.Family<Sale>().EventId;
+    private static string SaleId => Server.Family<Sale>().EventIdOf(UserId);
 
     [Fact]
     public void A_paid_pack_whose_reply_is_lost_is_delivered_once_from_the_lobby_and_opens_a_chest()
@@ -65,7 +65,8 @@ public sealed class SaleAndCheckInTests : OnlineGame
             for (var day = 1; day <= 3; day++)
             {
                 var number = day;
-                Latest<ClaimCheckInEventRewardSignal>().Dispatch(new(Server.Family<CheckIn>().EventId, day, () => claimed.Add(number)));
+                Latest<ClaimCheckInEventRewardSignal>()
+                    .Dispatch(new(Server.Family<CheckIn>().EventIdOf(UserId), day, () => claimed.Add(number)));
             }
             Pass(0.3);
         }

@@ -22,7 +22,7 @@ public sealed class AnnouncementTests : OnlineGame
         TurnClock(TimeSpan.FromDays(8));
         StepUntilShown<LobbyAnnouncementPopup>().Hide();
         VisitLobby();
-        Assert.Contains(LobbyAnnouncementsStaticData.listAnnouncementData, each => each.path!.link == "Adventure");
+        Assert.Contains(LobbyAnnouncementsStaticData.listAnnouncementData, each => each.path!.link == "RecurringEvent");
         Assert.False(IsPopupShown);
     }
 

@@ -11,9 +11,6 @@ public sealed class BackendCoreTests : OnlineGame
     {
         StartOnline();
         var day = Server.Calendar.Day;
-        var start = new DateTimeOffset(2026, 4, 20, 0, 0, 0, TimeSpan.Zero);
-        Assert.Equal(new(31, (int)start.ToUnixTimeSeconds(), (int)start.AddDays(28).ToUnixTimeSeconds()), Server.Calendar.Season);
-
         TurnClock(TimeSpan.FromDays(6));
         Assert.Equal(day + 6, Server.Calendar.Day);
         TurnClock(TimeSpan.FromDays(-6));

@@ -92,7 +92,7 @@ public sealed class DayChangeTests : SavedGameRun
     public void A_quests_festival_tokens_are_earned_before_its_reward_is_closed()
     {
         Enter();
-        var festival = LocalFunctions.Current.Family<Festival>().EventId;
+        var festival = LocalFunctions.Current.Family<Festival>().EventIdOf(ServerAPI.UserId(Hero));
         Get<ShowRecurringPopupSignal>().Dispatch(new() { eventId = festival }, _ => { });
         Step(0.3);
         Get<AchievementLogic>().UpdateMetric(MetricName.OPEN_A_SHOPCARD, 1);

@@ -153,7 +153,9 @@ public sealed class TurnTests : SavedGameRun
 
     private static void PlayTheFestival()
     {
-        var quests = Hero.GetRecurringEventLocalData().listEventProgressData[Server.Family<Festival>().EventId].listChallengDataConfig!;
+        var quests = Hero.GetRecurringEventLocalData()
+            .listEventProgressData[Server.Family<Festival>().EventIdOf(ServerAPI.UserId(Hero))]
+            .listChallengDataConfig!;
         foreach (var quest in quests.Where(quest => quest.day == 1))
             RecurringEventUtils.UpdateChallengeProgress(Hero, quest.metricId, quest.totalProgress, []);
         Get<ShowMainScenePopupSignal>().Dispatch();
@@ -261,7 +263,7 @@ public sealed class TurnTests : SavedGameRun
         ServerRequest.Background.Send(
             Event7DayAPI.InitProgress(Hero, Event7DayUtils.InitQuestFromConfig(Tables), Event7DayUtils.InitTreasureFromConfig(Tables))
         );
-        Get<ShowRecurringPopupSignal>().Dispatch(new() { eventId = Server.Family<Festival>().EventId }, _ => { });
+        Get<ShowRecurringPopupSignal>().Dispatch(new() { eventId = Server.Family<Festival>().EventIdOf(ServerAPI.UserId(Hero)) }, _ => { });
         Step(0.3);
         // It leads back to the pass.
         Shared<PopupManager>().GetPopupShow<PanelBattlePassPopup>()?.Hide();

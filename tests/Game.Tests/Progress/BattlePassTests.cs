@@ -14,7 +14,7 @@ public sealed class BattlePassTests : OnlineGame
     public void Quests_reset_by_day_and_week_and_only_a_new_season_takes_the_premium_track()
     {
         StartAndOpen();
-        TurnClock(TimeSpan.FromSeconds(Server.Calendar.Season.End - Server.Calendar.Now));
+        TurnClock(TimeSpan.FromSeconds(Server.Calendar.Of(UserId, Cycle.BattlePass).End - Server.Calendar.Now));
         Open();
         Season.SetUnlockPremium();
 

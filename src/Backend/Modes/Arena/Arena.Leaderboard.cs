@@ -20,7 +20,10 @@ public sealed partial class Arena
         var (page, limit) = (call.Get<int>("page"), call.Get<int>("limit"));
         if (page < 1 || limit < 1)
             throw new Refusal(ErrorCode.ERROR_POST_DATA);
-        var rivals = RivalsOf(record.Season.Number, (calendar.Now - calendar.Season.Start) / (double)Calendar.SecondsPerDay);
+        var rivals = RivalsOf(
+            record.Season.Number,
+            (calendar.Now - calendar.Of(call.UserId, Cycle.Arena).Start) / (double)Calendar.SecondsPerDay
+        );
         var own = OwnRow(record, PlaceOf(record, rivals));
         var board = rivals.ConvertAll(rival => RowOf(rival, record.Profile));
         board.Insert(own.rankNum - 1, own);

@@ -20,23 +20,23 @@ public sealed partial class Arena(StateFile state, Calendar calendar, Tickets ti
     private ArenaRecord RecordOf(FunctionCall call) => state.Of<ArenaRecord>("arena", call.UserId);
 
     private ArenaRecord InRunningSeason(FunctionCall call) =>
-        RecordOf(call) is var record && record.Season.Number == calendar.Season.Number
+        RecordOf(call) is var record && record.Season.Number == calendar.Of(call.UserId, Cycle.Arena).Number
             ? record
             : throw new Refusal(ErrorCode.ARENA_CLOSE_SEASON);
 
     private JoinData Join(FunctionCall call)
     {
-        var record = RecordOf(call);
+        var (record, season) = (RecordOf(call), calendar.Begin(call.UserId, Cycle.Arena));
         record.Profile = ReadProfile(call);
         CloseOpenDuel(record, call.UserId);
-        if (record.Season.Number != calendar.Season.Number)
-            TurnSeason(record, call.UserId);
+        if (record.Season.Number != season.Number)
+            TurnSeason(record, call.UserId, season.Number);
         var isNewDay = record.Day != calendar.Day;
         if (isNewDay)
             (record.Day, record.Today) = (calendar.Day, new());
         if (!record.Season.Opponents.Exists(IsPending))
             record.Season.Opponents = ArenaBots.Draw(record, call.UserId);
-        return Describe(record, tickets.Of(call.UserId, ItemType.ArenaTag), isNewDay);
+        return Describe(record, season, tickets.Of(call.UserId, ItemType.ArenaTag), isNewDay);
     }
 
     private static ArenaContentRanking.CharacterInfo ReadProfile(FunctionCall call) =>
@@ -50,7 +50,7 @@ public sealed partial class Arena(StateFile state, Calendar calendar, Tickets ti
             countryInfo = Json.Read<CountryInfo>(GZip.Decompress(Uri.UnescapeDataString(call.Get<string>("countryInfo")))),
         };
 
-    private void TurnSeason(ArenaRecord record, string userId)
+    private void TurnSeason(ArenaRecord record, string userId, int number)
     {
         if (record.Season.Number > 0 && record.Season.PaidStep < record.Season.Step)
             MailReward(userId, ArenaRewardType.Tier, new PreviousRank().AtStep(record.Season.Step));
@@ -64,7 +64,7 @@ public sealed partial class Arena(StateFile state, Calendar calendar, Tickets ti
                 record.Season.Step
             );
         }
-        record.Season = new() { Number = calendar.Season.Number };
+        record.Season = new() { Number = number };
     }
 
     /// <summary>The next season's rewards would replace it.</summary>
@@ -80,7 +80,7 @@ public sealed partial class Arena(StateFile state, Calendar calendar, Tickets ti
     private static int DuelsOf(ArenaSeasonRecord season) =>
         season.Results.easyCount + season.Results.normalCount + season.Results.hardCount;
 
-    private JoinData Describe(ArenaRecord record, TicketBalance balance, bool isNewDay) =>
+    private JoinData Describe(ArenaRecord record, Period season, TicketBalance balance, bool isNewDay) =>
         new JoinData
         {
             displayName = record.Profile.displayName,
@@ -98,7 +98,7 @@ public sealed partial class Arena(StateFile state, Calendar calendar, Tickets ti
             currentTimestamp = calendar.Now,
             nextDayAt = calendar.NextDayAt,
             isNewDay = isNewDay,
-            seasonInfo = DescribeSeason(),
+            seasonInfo = Describe(season),
             dailyBattleResult = record.Today,
             seasonBattleResult = record.Season.Results,
             duelHistory = [.. record.History],
@@ -108,9 +108,9 @@ public sealed partial class Arena(StateFile state, Calendar calendar, Tickets ti
             previousSeasonRankInfo = record.UnclaimedSeason ?? new(),
         }.AtStep(record.Season.Step);
 
-    private SeasonData DescribeSeason()
+    private static SeasonData Describe(Period season)
     {
-        var (season, rules) = (calendar.Season, TicketRules.Of(ItemType.ArenaTag));
+        var rules = TicketRules.Of(ItemType.ArenaTag);
         var table = BackendContent.Table<NewArenaConfig>();
         return new()
         {
