@@ -29,6 +29,9 @@ public sealed class Brush(Palette palette, RandomSource random)
     /// <summary>How much higher everything gets with each unit to the right.</summary>
     public float Slope { get; set; }
 
+    /// <summary>Builds upside down, with the light still from above.</summary>
+    public bool Hung { get; set; }
+
     public Color Find(string color) => palette.Find(color);
 
     /// <summary>A colour a little lighter or darker, so that no two stones are alike.</summary>
@@ -73,7 +76,7 @@ public sealed class Brush(Palette palette, RandomSource random)
 
     /// <summary>Light around a point, varying by its flicker fraction.</summary>
     public void Glow(Color color, float x, float y, float radius, float strength = 0.5f, float flicker = 0.25f) =>
-        lights.Add(new(Foot + new Vector2(x, y + x * Slope), radius, Hazed(color, strength), flicker));
+        lights.Add(new(Placed(x, y), radius, Hazed(color, strength), flicker));
 
     /// <summary>A pointed window, lit or dark.</summary>
     public void Window(Color lit, bool isLit, float x, float bottom, float width, float height)
@@ -170,9 +173,14 @@ public sealed class Brush(Palette palette, RandomSource random)
     {
         var placed = new Vector2[corners.Length / 2];
         for (var i = 0; i < placed.Length; i++)
-            placed[i] = Foot + new Vector2(corners[i * 2], corners[i * 2 + 1] + corners[i * 2] * Slope);
+            placed[i] = Placed(corners[i * 2], corners[i * 2 + 1]);
+        // An outline keeps its direction.
+        if (Hung)
+            Array.Reverse(placed);
         return placed;
     }
+
+    private Vector2 Placed(float x, float y) => Foot + new Vector2(x, (Hung ? -y : y) + x * Slope);
 
     private uint Hazed(Color color, float strength) => color.WithAlpha(strength * (1 - Air.A * 0.7f)).Packed;
 }

@@ -147,6 +147,7 @@ internal sealed class PlaceBuilder
     public static void Build(PieceSettings piece, Brush brush)
     {
         var (width, height) = (piece.Width.NextRandom(brush.Random), piece.Height.NextRandom(brush.Random));
+        brush.Hung = piece.Hung;
         PlacePieces.Find(piece.Kind)(brush, piece, width, height);
     }
 

@@ -167,6 +167,9 @@ public sealed record PieceSettings
     /// <summary>Colours of stained glass, from its top down.</summary>
     public string[] Glass { get; init; } = [];
 
+    /// <summary>It hangs upside down from its place.</summary>
+    public bool Hung { get; init; }
+
     /// <summary>Units by which it hovers up and down.</summary>
     public float Hover { get; init; }
 

@@ -125,7 +125,7 @@ internal static class GlassShapes
     }
 
     /// <summary>The glass's colour at a fraction of the way from its first to its last.</summary>
-    private static Color Tone(Brush brush, PieceSettings piece, float share) =>
+    public static Color Tone(Brush brush, PieceSettings piece, float share) =>
         piece.Glass.Length == 0 ? brush.Find(piece.Light) : Steps.Sample(Array.ConvertAll(piece.Glass, brush.Find), 1 - share);
 
     private static void Petal(Brush brush, Color color, float height, float inner, float outer, float from, float to)

@@ -46,6 +46,17 @@ public static class PlaceShapes
         PlacePieces.Register("Organ", SeaShapes.Organ);
         PlacePieces.Register("Aurora", SeaShapes.Aurora);
         PlacePieces.Register("Lantern", SeaShapes.Lantern);
+        PlacePieces.Register("Rainbow", SkyShapes.Rainbow);
+        PlacePieces.Register("Prism", SkyShapes.Prism);
+        PlacePieces.Register("GiantRose", RoseShapes.GiantRose);
+        PlacePieces.Register("Shelves", RoseShapes.Shelves);
+        PlacePieces.Register("Book", RoseShapes.Book);
+        PlacePieces.Register("Island", SkyShapes.Island);
+        PlacePieces.Register("Orbit", SkyShapes.Orbit);
+        PlacePieces.Register("Mask", RoseShapes.Mask);
+        PlacePieces.Register("Curtain", RoseShapes.Curtain);
+        PlacePieces.Register("Mandala", SkyShapes.Mandala);
+        PlacePieces.Register("Fracture", SkyShapes.Fracture);
         PlacePieces.Register("Lamp", PropShapes.Lamp);
         PlacePieces.Register("Stall", PropShapes.Stall);
         PlacePieces.Register("Vessel", PropShapes.Vessel);

@@ -54,9 +54,10 @@ public class EntitySpawner(
         if (!ConfigManager.GetConfig<HeroAndMonsterConfig>().FindBasicStats(id, out var stats))
             throw new KeyNotFoundException($"EntitySpawner: Cannot find basic stats for character id '{id}' from HeroAndMonsterConfig");
 
-        // Nodes and skills name heights above level ground, which may rise here.
+        // Nodes name heights above the ground, which may rise. Skills name those of the caster, who may stand lower.
         var place = new Vector3(spawnX, spawnY);
-        place.Y = MathF.Max(spawnY, mapCollider.ClampPositionToGround(place).Y);
+        var ground = mapCollider.ClampPositionToGround(place).Y;
+        place.Y = source == SpawnSource.Dungeon_System ? ground + spawnY : MathF.Max(spawnY, ground);
         var args = new TemplateArgs();
         args.SetEntry(TemplateArgsName.Position, place);
         args.SetEntry(TemplateArgsName.CharacterId, id);
