@@ -16,7 +16,7 @@ public sealed partial class TextCheck : IContentCheck
     private const string Signs = @"\u0020-\u007E\u00A0\u00A1\u00BF\u00AB\u00BB\u00D7\u2013\u2014\u2019\u2212";
     private const string FullWidthSigns = @"\u3000-\u303F\uFF01-\uFF5E";
 
-    private static readonly string[] EnglishOnlyAreas = ["Developer tools", "Terms that no screen shows"];
+    public static readonly string[] EnglishOnlyAreas = ["Developer tools", "Terms that no screen shows"];
 
     private static readonly Dictionary<LanguageCode, string> Letters = new()
     {
@@ -79,7 +79,7 @@ public sealed partial class TextCheck : IContentCheck
             check.AddFault($"Texts/{code}", line.Key, "is not translated");
     }
 
-    private static string ReadFile(string name) =>
+    public static string ReadFile(string name) =>
         File.ReadAllText(
             Resources.File($"Texts/{name}", ".json") ?? throw new FileNotFoundException($"There is no file Texts/{name}.json")
         );

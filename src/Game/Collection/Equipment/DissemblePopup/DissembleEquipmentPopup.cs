@@ -196,7 +196,7 @@ public sealed class DissembleEquipmentPopup : AbsPopup<ShowDissembleEquipmentPar
     {
         if (TotalItemSelected < MAX_QUICK_SELECT_ITEM)
             return false;
-        ShowTooltipPopupSignal.Dispatch(new(LocalizationText.GetString("RECYCLE_NOTI_2")));
+        ShowTooltipPopupSignal.Dispatch(new(string.Format(LocalizationText.GetString("RECYCLE_NOTI_2"), MAX_QUICK_SELECT_ITEM)));
         return true;
     }
 

@@ -2,6 +2,7 @@ namespace Vitrail.Collection;
 
 public sealed class ShopLocationInfo(ShopTabType shopTabType = ShopTabType.Soul) : AbsLocationInfo("SHOP", "icon_shopResources")
 {
+    public ShopTabType Tab => shopTabType;
     public override string NameText => base.NameText.ToFirstLetterUpcase();
 
     /// <summary>From a battle the way leads through the lobby.</summary>
@@ -39,6 +40,8 @@ public sealed class QuestLocationInfo() : AbsLocationInfo("ACHIEVEMENT", "icon_a
 /// <param name="pickedTrial">The trial on which the screen opens.</param>
 public sealed class BossModeLocationInfo(int pickedTrial) : AbsLocationInfo("BOSS_MODE", "icon_bossMode", FeatureName.BossMode)
 {
+    public int Trial => pickedTrial;
+
     protected override void Enter(InjectionBinder binder)
     {
         NewBossModeStaticDataManager.PickedTrial = pickedTrial;

@@ -53,4 +53,7 @@ public abstract class AbsSpinButtonView(int spinCount) : View
         RecurringEventSpinRequestSignal.Dispatch(new(RecurringEventUtils.LastSelectedEventId, spinCount, $"{payment}", metricSpinType));
 }
 
-public sealed class SpinX10RequestButtonView() : AbsSpinButtonView(10);
+public sealed class SpinX10RequestButtonView() : AbsSpinButtonView(Spins)
+{
+    public const int Spins = 10;
+}
