@@ -61,7 +61,7 @@ public sealed class InventoryScreenTests : EquipmentRun
         Assert.Equal(Rarity.Uncommon, Assert.Single(Listed).equipmentConfigId.rarity);
 
         Click(Part<Button>(Screen.Owner, "btnMerge").Owner);
-        Assert.Equal([LocalizationText.GetString("MERGE_NOTICE_1")], Told);
+        Assert.Equal([EquipmentUtils.NothingToMerge], Told);
     }
 
     [Fact]

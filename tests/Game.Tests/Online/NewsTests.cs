@@ -40,9 +40,10 @@ public sealed class NewsTests : SavedGameRun
         // The community's panel, the last of this day, has no link.
         Assert.Equal(("RefineEquipment", false), Shown());
 
-        PassHours(24);
-        Open();
-        Press("btn_next");
+        // No day of the week has this panel: it is for a currency that is withdrawn.
+        Panel.Owner.Active = false;
+        Scenes.Find("listContainer")!.FindDeepChild("ResourcesCompensation")!.Active = true;
+        Panel.Refresh();
         Assert.Equal(("ResourcesCompensation", false), Shown());
         Get<AddRewardFromItemInfoSignal>()
             .Dispatch(

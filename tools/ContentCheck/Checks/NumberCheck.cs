@@ -1,6 +1,7 @@
 using System.Globalization;
 using System.Text.RegularExpressions;
 using Vitrail.Battle.ModifierConfigs;
+using static Vitrail.ContentChecks.SkillRecords;
 
 namespace Vitrail.ContentChecks;
 
@@ -45,21 +46,22 @@ public sealed partial class NumberCheck : IContentCheck
             ["DIALOG_SPIRE_1"] = [NewBloodTowerUtils.MAX_FLOOR],
             ["TUTORIAL_SPIRE_FLOOR"] = [NewBloodTowerUtils.LAST_ROOM_OF_FLOOR],
             ["LOADING_TIP_2"] = [SkillsOfWeapon()],
+            ["LOADING_TIP_4"] = [EquipmentUtils.PiecesOfMerge],
             ["LOADING_TIP_6"] = [SetEquipmentUtils.REQUIRE_EQUIPMENT_UNLOCK_STAT_3],
-            ["SET_ITEM_2_PASSIVE13_1"] = [RecordsOf(new("2_Passive13_1")).OfType<HealthBoundSkill.Info>().Single().threshold],
+            ["SET_ITEM_2_PASSIVE13_1"] = [SkillRecords.Of(new SkillId("2_Passive13_1")).OfType<HealthBoundSkill.Info>().Single().threshold],
             ["BUFF_BLOCK_DESC"] = [100 * DamageSystem.MAX_PERCENT_REDUCE_DAMAGE],
-            ["PET_202_1_ACTIVE_SKILL_NAME"] = [BlowsOf(202, 1, SkillLibrary.NoPlayStyle)],
-            ["PET_202_1_ACTIVE_SKILL_DESC"] = [BlowsOf(202, 1, SkillLibrary.NoPlayStyle)],
+            ["PET_202_1_ACTIVE_SKILL_NAME"] = [BlowsOf(202, 1)],
+            ["PET_202_1_ACTIVE_SKILL_DESC"] = [BlowsOf(202, 1)],
             ["CHAR2_ACTIVE_SKILL4_STYLE3_DESC"] = [BlowsOf(2, 4, 3)],
             ["CHAR3_ACTIVE_SKILL2_STYLE2_DESC"] = [BlowsOf(3, 2, 2)],
-            ["CHAR3_ACTIVE_SKILL2_STYLE3_NAME"] = [RecordsOf(3, 2, 3).OfType<Character3Skill2Level3.Info>().Single().count],
+            ["CHAR3_ACTIVE_SKILL2_STYLE3_NAME"] = [SkillRecords.Of(3, 2, 3).OfType<Character3Skill2Level3.Info>().Single().count],
             ["CHAR3_ACTIVE_SKILL3_STYLE3_NAME"] = [ShotsOf(3, 3, 3).Count(shot => !DoesHarm(shot))],
             ["CHAR3_ACTIVE_SKILL3_STYLE3_DESC"] = [ShotsOf(3, 3, 3).Count(shot => !DoesHarm(shot))],
             ["CHAR4_ACTIVE_SKILL1_STYLE1_DESC"] = [BlowsOf(4, 1, 1)],
             ["CHAR4_ACTIVE_SKILL2_STYLE2_DESC"] = [BlowsOf(4, 2, 2)],
             ["CHAR5_ACTIVE_SKILL1_STYLE1_DESC"] = [BlowsOf(5, 1, 1)],
             ["CHAR5_ACTIVE_SKILL1_STYLE2_DESC"] = [BlowsOf(5, 1, 2)],
-            ["CHAR5_ACTIVE_SKILL2_STYLE2_DESC"] = [RecordsOf(5, 2, 2).OfType<StunModifierConfig>().Single().duration],
+            ["CHAR5_ACTIVE_SKILL2_STYLE2_DESC"] = [SkillRecords.Of(5, 2, 2).OfType<StunModifierConfig>().Single().duration],
             ["CHAR5_ACTIVE_SKILL3_STYLE2_DESC"] = [BlowsOf(5, 3, 2)],
             ["CHAR5_ACTIVE_SKILL1_STYLE3_DESC"] = [BlowsOf(5, 1, 3)],
         };
@@ -93,7 +95,7 @@ public sealed partial class NumberCheck : IContentCheck
                 key,
                 valid == null
                     ? $"states {string.Join(", ", stated)}: take it from the game by a placeholder, or name its source in {nameof(NumberCheck)}"
-                    : $"states {string.Join(", ", stated)}, and the game says {string.Join(", ", valid)}"
+                    : $"states {(stated.Count == 0 ? "no number" : string.Join(", ", stated))}, and the game says {string.Join(", ", valid)}"
             );
         }
     }
@@ -154,20 +156,6 @@ public sealed partial class NumberCheck : IContentCheck
             .Select(piece => piece.SlotInfos.Count())
             .Distinct()
             .Single();
-
-    private static double BlowsOf(int group, int skill, int style) => ShotsOf(group, skill, style).Count(DoesHarm);
-
-    private static IEnumerable<CastProjectileAction> ShotsOf(int group, int skill, int style) =>
-        RecordsOf(group, skill, style).OfType<CastProjectileAction>();
-
-    private static bool DoesHarm(CastProjectileAction shot) =>
-        shot.projectile.damageTickerConfig is not CastProjectileAction.NoneDamageTickerConfig;
-
-    private static IEnumerable<object> RecordsOf(int group, int skill, int style) =>
-        RecordsOf(new SkillId(group, SkillCategory.Skill, skill, Math.Max(1, style)), style);
-
-    private static IEnumerable<object> RecordsOf(SkillId id, int style = SkillLibrary.NoPlayStyle) =>
-        SkillValidator.RecordsOf(SkillLibrary.Load(id.GroupId, id, style)).Select(entry => entry.Record);
 
     [GeneratedRegex(@"\d+")]
     private static partial Regex Digits();

@@ -6,7 +6,9 @@ public sealed record EquipmentMerge(EquipmentCollectData Kept, List<EquipmentCol
 
 public static partial class EquipmentUtils
 {
-    private const int PiecesOfMerge = 3;
+    public const int PiecesOfMerge = 3;
+
+    public static string NothingToMerge => string.Format(Text("MERGE_NOTICE_1"), PiecesOfMerge);
 
     /// <summary>
     /// All merges that are possible now. Of equal pieces the worn, then the locked, then the most enhanced ones are kept, and those that

@@ -80,7 +80,7 @@ public sealed class MergeEquipmentCmd : AbsEquipmentCmd
     private void Merge(List<AbsRewardLogic> refunds)
     {
         if (upgradeCollectDatas.Count == 0)
-            Refuse("MERGE_NOTICE_1");
+            Tell(EquipmentUtils.NothingToMerge);
         var shouldRefreshView = removeCollectDatas.Exists(piece =>
             piece.equipmentConfigId.equipmentType == EquipmentType.Wing || piece == EquipmentUtils.GetMainWeapon(Hero)
         );

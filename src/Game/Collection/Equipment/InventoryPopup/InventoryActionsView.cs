@@ -89,7 +89,7 @@ public sealed class InventoryActionsView : View
     {
         if (results.Count == 0)
         {
-            ShowTooltipPopupSignal.Dispatch(new(LocalizationText.GetString("MERGE_NOTICE_1")));
+            ShowTooltipPopupSignal.Dispatch(new(EquipmentUtils.NothingToMerge));
             return;
         }
 

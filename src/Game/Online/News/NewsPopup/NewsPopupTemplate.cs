@@ -9,7 +9,7 @@ internal sealed class NewsPopupTemplate : ITemplate
         ("Blood", "ruby-dust", "BLOOD", "BLOOD_DESC"),
         ("Aeon", "companion", "PET", "LOADING_TIP_7"),
         ("Supply", "sword", "SHOP_CARD", "LOADING_TIP_2"),
-        ("Costume", "costume", "COSTUME", "NEWS_COSTUME_DESC"),
+        ("Costume", "bag", "RESOURCE", "NEWS_SUPPLIES_DESC"),
         ("Chapter", "map", "BTN_ADVENTURE", "TUTORIAL_CONTINUE_ADVENTURE_1"),
         ("Featured", "armour", "CLAIM_FEATURED_EQUIPMENT", "LOADING_TIP_6"),
         ("CommunityEvent", "globe", "NEWS_COMMUNITY", "NEWS_COMMUNITY_DESC"),
