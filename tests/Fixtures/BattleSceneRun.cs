@@ -28,13 +28,7 @@ public abstract class BattleSceneRun : IDisposable
             .Character!.AddModifier(
                 DamageSystem.Instance.CreateModifier(
                     ModifierInfoFactory.CreateFrom(null, config),
-                    Battle.Hero,
-                    Battle.Hero,
-                    default,
-                    default,
-                    skill: null,
-                    skillId: null,
-                    damageScale: 1
+                    new(Battle.Hero, Battle.Hero, default, skill: null, skillId: null, damageScale: 1)
                 )!
             );
 

@@ -18,16 +18,7 @@ public class StubEnvironment : Vitrail.Battle.Skills.Environment
         params ReadOnlySpan<FindingFilter> filters
     ) => [];
 
-    public virtual Modifier? CreateModifier(
-        ModifierInfo info,
-        Entity caster,
-        Entity target,
-        Vector2 projectilePosition,
-        Vector2 impactPosition,
-        Skill? skill,
-        SkillId? skillId,
-        float damageScale
-    ) => null;
+    public virtual Modifier? CreateModifier(ModifierInfo info, ModifierCause cause) => null;
 
     public Vector2 GetPositionOnMap(string name) => throw new KeyNotFoundException();
 

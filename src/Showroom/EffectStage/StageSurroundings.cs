@@ -19,16 +19,7 @@ internal sealed class StageSurroundings(MapColliderBoundariesConfig map, Camera2
         params ReadOnlySpan<FindingFilter> filters
     ) => Foe is { } foe && foe != subject ? [foe] : [];
 
-    public Modifier? CreateModifier(
-        ModifierInfo info,
-        Entity caster,
-        Entity target,
-        Vector2 projectilePosition,
-        Vector2 impactPosition,
-        Skill? skill,
-        SkillId? skillId,
-        float damageScale
-    ) => null;
+    public Modifier? CreateModifier(ModifierInfo info, ModifierCause cause) => null;
 
     public Vector2 GetPositionOnMap(string name) => new(EffectStageView.Start, 0);
 

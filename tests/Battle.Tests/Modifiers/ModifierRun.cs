@@ -72,13 +72,7 @@ public abstract class ModifierRun : SkillRun
     protected Modifier? Create(BaseModifierConfig config, Character? target = null, Character? caster = null, SkillId? skill = null) =>
         Damage.CreateModifier(
             ModifierInfoFactory.CreateFrom(Skill, config),
-            (caster ?? Attacker).Entity,
-            (target ?? Victim).Entity,
-            Attacker.Position,
-            new(5, 1),
-            Skill,
-            skill ?? TestSkill,
-            damageScale: 1
+            new((caster ?? Attacker).Entity, (target ?? Victim).Entity, Attacker.Position, new(5, 1), Skill, skill ?? TestSkill, 1)
         );
 
     protected Modifier Add(BaseModifierConfig config, Character? target = null, Character? caster = null, SkillId? skill = null)

@@ -93,16 +93,7 @@ public abstract class ScriptedBattle : ContentRun, SkillFactory, IScript
             params ReadOnlySpan<FindingFilter> filters
         ) => subject == battle.Caster ? [battle.Enemy] : [battle.Caster];
 
-        public override Modifier? CreateModifier(
-            ModifierInfo info,
-            Entity caster,
-            Entity target,
-            Vector2 projectilePosition,
-            Vector2 impactPosition,
-            Skill? skill,
-            SkillId? skillId,
-            float damageScale
-        ) =>
+        public override Modifier? CreateModifier(ModifierInfo info, ModifierCause cause) =>
             info.ShowSuccessRate() > 0
                 ? new ScriptedModifier(battle, info.ShowType()) { Duration = (info as StunInfo)?.Config.duration ?? 1 }
                 : null;

@@ -64,16 +64,7 @@ public sealed class DefaultEnvironment : Skills.Environment
         return found;
     }
 
-    public Modifier? CreateModifier(
-        ModifierInfo info,
-        Entity caster,
-        Entity target,
-        Vector2 projectilePosition,
-        Vector2 impactPosition,
-        Skill? skill,
-        SkillId? skillId,
-        float damageScale
-    ) => DamageSystem.Instance.CreateModifier(info, caster, target, projectilePosition, impactPosition, skill, skillId, damageScale);
+    public Modifier? CreateModifier(ModifierInfo info, ModifierCause cause) => DamageSystem.Instance.CreateModifier(info, cause);
 
     /// <summary>Compares by identity: a summoned copy of the boss has an equal id but is not the boss.</summary>
     public bool IsBoss(int entityId) =>

@@ -58,13 +58,7 @@ public partial class DefaultSkill
     protected Modifier? CreateModifier(BaseModifierConfig config, Character target, float damageScale) =>
         Environment.CreateModifier(
             ModifierInfoFactory.CreateFrom(this, config),
-            Entity,
-            target.Entity,
-            target.Position,
-            target.Position,
-            this,
-            CastId,
-            damageScale
+            new(Entity, target.Entity, target.Position, this, CastId, damageScale)
         );
 
     /// <summary>Gives a modifier the skill's power scale, if its kind has one.</summary>

@@ -24,16 +24,7 @@ public interface Environment
     );
 
     /// <summary>Makes the running modifier that an info describes; null when it can't have an effect on the target.</summary>
-    Modifier? CreateModifier(
-        ModifierInfo info,
-        Entity caster,
-        Entity target,
-        Vector2 projectilePosition,
-        Vector2 impactPosition,
-        Skill? skill,
-        SkillId? skillId,
-        float damageScale
-    );
+    Modifier? CreateModifier(ModifierInfo info, ModifierCause cause);
 
     Vector2 GetPositionOnMap(string name);
 

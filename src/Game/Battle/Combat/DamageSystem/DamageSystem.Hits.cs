@@ -83,41 +83,28 @@ public sealed partial class DamageSystem
     {
         var record = hit.Record;
         if (record.ModifierInfoByOnHitPhase.TryGetValue(phase, out var infos))
-            AddModifiersToCharacter(
-                hit.Target.Entity,
-                record.ProjectilePosition,
-                record.ImpactPosition,
-                hit.Skill,
-                hit.SkillId,
-                hit.Caster.Entity,
-                infos,
-                record.DamageScale
-            );
+            AddModifiersToCharacter(CauseOf(hit), infos);
     }
+
+    private static ModifierCause CauseOf(in Hit hit) =>
+        new(
+            hit.Caster.Entity,
+            hit.Target.Entity,
+            hit.Record.ProjectilePosition,
+            hit.Record.ImpactPosition,
+            hit.Skill,
+            hit.SkillId,
+            hit.Record.DamageScale
+        );
 
     private bool TryNullify(in Hit hit)
     {
-        var (record, caster, target) = (hit.Record, hit.Caster.Entity, hit.Target.Entity);
-        if (!HasStat(target, StatsType.Immune))
+        if (!HasStat(hit.Target.Entity, StatsType.Immune))
             return false;
         foreach (var config in ImmuneFallbackModifiers)
-        {
-            var info = ModifierInfoFactory.CreateFrom(hit.Skill, config);
-            hit.Target.StackBuff(
-                CreateModifier(
-                    info,
-                    caster,
-                    target,
-                    record.ProjectilePosition,
-                    record.ImpactPosition,
-                    hit.Skill,
-                    hit.SkillId,
-                    record.DamageScale
-                )
-            );
-        }
+            hit.Target.StackBuff(CreateModifier(ModifierInfoFactory.CreateFrom(hit.Skill, config), CauseOf(hit)));
         AddModifiers(hit, OnHitPhase.Nullified);
-        Raise(EntityImmuneToHitEventHandler, new(caster, target));
+        Raise(EntityImmuneToHitEventHandler, new(hit.Caster.Entity, hit.Target.Entity));
         return true;
     }
 

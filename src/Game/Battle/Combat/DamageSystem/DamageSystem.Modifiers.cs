@@ -10,16 +10,7 @@ public sealed partial class DamageSystem
     private IReadOnlyList<BaseModifierConfig> ImmuneFallbackModifiers { get; set; } = [];
 
     /// <summary>Null if the modifier has no effect on the target, or acts at once.</summary>
-    public Modifier? CreateModifier(
-        ModifierInfo modifierInfo,
-        Entity caster,
-        Entity target,
-        Vector2 projectilePosition,
-        Vector2 impactPosition,
-        Skill? skill,
-        SkillId? skillId,
-        float damageScale
-    ) => modifierFactory.CreateModifier(modifierInfo, caster, target, projectilePosition, impactPosition, skill, skillId, damageScale);
+    public Modifier? CreateModifier(ModifierInfo modifierInfo, ModifierCause cause) => modifierFactory.CreateModifier(modifierInfo, cause);
 
     private Promise LoadConfigs() =>
         Promise

@@ -79,16 +79,7 @@ public sealed partial class DamageSystem : QueueProcessingSystem
     }
 
     /// <summary>Rolls each modifier's success rate and attaches it to the caster or the target, as its info says.</summary>
-    public void AddModifiersToCharacter(
-        Entity target,
-        Vector2 projectilePosition,
-        Vector2 impactPosition,
-        Skill? skill,
-        SkillId? skillId,
-        Entity caster,
-        IReadOnlyList<ModifierInfo> modifierInfos,
-        float damageScale
-    )
+    public void AddModifiersToCharacter(ModifierCause cause, IReadOnlyList<ModifierInfo> modifierInfos)
     {
         foreach (var info in modifierInfos)
         {
@@ -96,8 +87,8 @@ public sealed partial class DamageSystem : QueueProcessingSystem
                 continue;
             try
             {
-                if (CreateModifier(info, caster, target, projectilePosition, impactPosition, skill, skillId, damageScale) is { } modifier)
-                    HostOf(info.Target == Target.Self ? caster : target)!.AddModifier(modifier);
+                if (CreateModifier(info, cause) is { } modifier)
+                    HostOf(info.Target == Target.Self ? cause.Caster : cause.Target)!.AddModifier(modifier);
             }
             catch (Exception error)
             {

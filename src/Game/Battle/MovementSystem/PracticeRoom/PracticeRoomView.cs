@@ -102,7 +102,7 @@ public sealed class PracticeRoomView : Component
     private void TakeBlow(Skills.Character hero)
     {
         var info = ModifierInfoFactory.CreateFrom(parentSkill: null, Blow);
-        if (sandbox.Damage.CreateModifier(info, hero.Entity, hero.Entity, hero.Position, hero.Position, null, null, 0) is { } blast)
+        if (sandbox.Damage.CreateModifier(info, new(hero.Entity, hero.Entity, hero.Position, skill: null, skillId: null)) is { } blast)
             hero.AddModifier(blast);
     }
 

@@ -121,16 +121,7 @@ public sealed class SkillLoopableElementFactory(Skills.Environment environment, 
     private Modifier? AddModifier(BaseModifierConfig config, Character caster, Character target, Skill skill, SkillId skillId)
     {
         var info = ModifierInfoFactory.CreateFrom(skill, config);
-        var modifier = environment.CreateModifier(
-            info,
-            caster.Entity,
-            target.Entity,
-            target.Position,
-            target.Position,
-            skill,
-            skillId,
-            damageScale: 0
-        );
+        var modifier = environment.CreateModifier(info, new(caster.Entity, target.Entity, target.Position, skill, skillId));
         if (modifier != null)
             target.AddModifier(modifier);
         return modifier;

@@ -16,30 +16,24 @@ public sealed class ModifierFactory(
     public WallHitConfig WallHit { get; } = wallHit;
 
     /// <returns>Null when the target is too heavy for the effect, and for kinds that act at once.</returns>
-    public Modifier? CreateModifier(
-        ModifierInfo info,
-        Entity caster,
-        Entity target,
-        Vector2 projectilePosition,
-        Vector2 impactPosition,
-        Skill? skill,
-        SkillId? skillId,
-        float damageScale
-    )
+    public Modifier? CreateModifier(ModifierInfo info, ModifierCause cause)
     {
         switch (info)
         {
             case PlayAnimationInfo animation:
-                InstantEffects.PlayAnimation(animation.Config, target);
+                InstantEffects.PlayAnimation(animation.Config, cause.Target);
                 return null;
             case PlayImpactVfxInfo impact:
-                InstantEffects.PlayImpactVfx(impact.Config, caster, target, impactPosition);
+                InstantEffects.PlayImpactVfx(impact.Config, cause.Caster, cause.Target, cause.ImpactPosition);
                 return null;
             case CameraFxShakeInfo shake:
                 InstantEffects.ShakeCamera(shake.Config, Environment);
                 return null;
             default:
-                return Create(info, new(this, caster, target, projectilePosition, skill, skillId, damageScale));
+                return Create(
+                    info,
+                    new(this, cause.Caster, cause.Target, cause.ProjectilePosition, cause.Skill, cause.SkillId, cause.DamageScale)
+                );
         }
     }
 

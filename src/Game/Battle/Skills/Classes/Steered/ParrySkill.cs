@@ -84,10 +84,7 @@ public class ParrySkill(DefaultSkill.Dependencies dependencies) : DefaultSkill(d
         foreach (var config in action.EnabledModifiers.GetValueOrDefault(CastProjectileAction.OnHitPhase.Nullified, []))
         {
             var modifierInfo = ModifierInfoFactory.CreateFrom(this, config);
-            if (
-                Environment.CreateModifier(modifierInfo, Entity, attacker.Entity, position, position, this, CastId, damageScale: 0) is
-                { } modifier
-            )
+            if (Environment.CreateModifier(modifierInfo, new(Entity, attacker.Entity, position, this, CastId)) is { } modifier)
                 attacker.AddModifier(modifier);
         }
     }

@@ -23,13 +23,7 @@ public sealed class HpShieldModifier : BaseModifier, PowerScalable
             return;
         modifierAttach = context.Factory.CreateModifier(
             ModifierInfoFactory.CreateFrom(context.Skill, config.attachModifier),
-            context.Caster,
-            context.Target,
-            Caster.Position,
-            Caster.Position,
-            context.Skill,
-            context.SkillId,
-            damageScale: 0
+            new(context.Caster, context.Target, Caster.Position, context.Skill, context.SkillId)
         );
     }
 
