@@ -27,47 +27,35 @@ internal static class GroundShapes
     {
         const float course = 0.3f;
         var (edge, stone) = (brush.Find(ground.Edge), brush.Find(ground.Color));
-        foreach (var (top, bottom) in Courses(brush, -course, -ground.Depth, 0.95f, 1.2f))
-        {
-            foreach (
-                var item in Row(
-                    brush,
-                    from,
-                    to,
-                    top,
-                    bottom,
-                    1.1f,
-                    1.8f,
-                    (a, b, _) =>
-                    {
-                        var lean = brush.Random.Range(-0.07f, 0.07f);
-                        // The ends of the ground are upright.
-                        var (left, right) = (a == from ? a : a + lean, b == to ? b : b + lean);
-                        brush.Gem(brush.Vary(stone, 0.05f), [a, top, b, top, right, bottom, left, bottom], 0.76f, 0.3f);
-                        if (brush.Chance(ground.Cracks))
-                            Crack(brush, brush.Find(ground.Light), a, b, top, bottom);
-                    }
-                )
-            )
-                yield return item;
-        }
-        foreach (
-            var item in Row(
+        return Courses(brush, -course, -ground.Depth, 0.95f, 1.2f)
+            .SelectMany(each => Stones(each.Top, each.Bottom))
+            .Concat(Row(brush, from, to, 0, -course, 0.8f, 1.5f, Edge));
+
+        IEnumerable<SceneryItem> Stones(float top, float bottom) =>
+            Row(
                 brush,
                 from,
                 to,
-                0,
-                -course,
-                0.8f,
-                1.5f,
+                top,
+                bottom,
+                1.1f,
+                1.8f,
                 (a, b, _) =>
                 {
-                    brush.Gem(brush.Vary(edge, 0.05f), [a, 0, b, 0, b - 0.025f, -course, a + 0.025f, -course], 0.72f, 0.42f);
-                    Lip(brush, edge, a, b);
+                    var lean = brush.Random.Range(-0.07f, 0.07f);
+                    // The ends of the ground are upright.
+                    var (left, right) = (a == from ? a : a + lean, b == to ? b : b + lean);
+                    brush.Gem(brush.Vary(stone, 0.05f), [a, top, b, top, right, bottom, left, bottom], 0.76f, 0.3f);
+                    if (brush.Chance(ground.Cracks))
+                        Crack(brush, brush.Find(ground.Light), a, b, top, bottom);
                 }
-            )
-        )
-            yield return item;
+            );
+
+        void Edge(float a, float b, int number)
+        {
+            brush.Gem(brush.Vary(edge, 0.05f), [a, 0, b, 0, b - 0.025f, -course, a + 0.025f, -course], 0.72f, 0.42f);
+            Lip(brush, edge, a, b);
+        }
     }
 
     /// <summary>Steps on a slope. The line that figures walk on passes through the middle of each.</summary>
@@ -98,53 +86,41 @@ internal static class GroundShapes
     {
         const float tall = 0.42f;
         var (edge, tile) = (brush.Find(ground.Edge), brush.Find(ground.Color));
-        for (var row = (int)MathF.Ceiling((ground.Depth - 0.2f) / tall) - 1; row >= 0; row--)
+        // The lowest row first: each lies over the one below.
+        return Enumerable
+            .Range(0, (int)MathF.Ceiling((ground.Depth - 0.2f) / tall))
+            .Reverse()
+            .SelectMany(Tiles)
+            .Concat(Row(brush, from, to, 0, -0.2f, 0.7f, 0.95f, Ridge));
+
+        IEnumerable<SceneryItem> Tiles(int row)
         {
             var top = -0.2f - row * tall;
             var tone = Glass.Shade(tile, -0.05f * row);
-            foreach (
-                var item in Row(
-                    brush,
-                    from - row % 2 * 0.24f,
-                    to,
-                    top,
-                    top - tall,
-                    0.48f,
-                    0.48f,
-                    (a, b, _) =>
-                        brush.Gem(
-                            brush.Vary(tone, 0.1f),
-                            [a, top, b, top, b, top - 0.36f, (a + b) / 2, top - 0.54f, a, top - 0.36f],
-                            0.6f,
-                            0.42f,
-                            0.8f
-                        )
-                )
-            )
-                yield return item;
-        }
-        foreach (
-            var item in Row(
+            return Row(
                 brush,
-                from,
+                from - row % 2 * 0.24f,
                 to,
-                0,
-                -0.2f,
-                0.7f,
-                0.95f,
+                top,
+                top - tall,
+                0.48f,
+                0.48f,
                 (a, b, _) =>
-                {
                     brush.Gem(
-                        brush.Vary(edge, 0.06f),
-                        [a, -0.02f, a + 0.04f, 0, b - 0.04f, 0, b, -0.02f, b, -0.22f, a, -0.22f],
-                        0.62f,
-                        0.5f
-                    );
-                    Lip(brush, edge, a + 0.03f, b - 0.03f);
-                }
-            )
-        )
-            yield return item;
+                        brush.Vary(tone, 0.1f),
+                        [a, top, b, top, b, top - 0.36f, (a + b) / 2, top - 0.54f, a, top - 0.36f],
+                        0.6f,
+                        0.42f,
+                        0.8f
+                    )
+            );
+        }
+
+        void Ridge(float a, float b, int number)
+        {
+            brush.Gem(brush.Vary(edge, 0.06f), [a, -0.02f, a + 0.04f, 0, b - 0.04f, 0, b, -0.02f, b, -0.22f, a, -0.22f], 0.62f, 0.5f);
+            Lip(brush, edge, a + 0.03f, b - 0.03f);
+        }
     }
 
     /// <summary>Boards on posts, open below.</summary>
@@ -181,58 +157,48 @@ internal static class GroundShapes
     private static IEnumerable<SceneryItem> Roots(Brush brush, GroundSettings ground, float from, float to)
     {
         var (edge, earth) = (brush.Find(ground.Edge), brush.Find(ground.Color));
-        foreach (var (top, bottom) in Courses(brush, -0.15f, -ground.Depth, 0.55f, 0.85f))
+        return Courses(brush, -0.15f, -ground.Depth, 0.55f, 0.85f)
+            .SelectMany(each => Stones(each.Top, each.Bottom))
+            .Concat(Row(brush, from, to, null, 0, 0.5f, 1.1f, Growth));
+
+        IEnumerable<SceneryItem> Stones(float top, float bottom)
         {
             // Neighbours share their corners, which lie at uneven heights.
             var (shift, high, low) = (0f, top, bottom);
-            foreach (
-                var item in Row(
-                    brush,
-                    from,
-                    to,
-                    top,
-                    bottom,
-                    0.75f,
-                    1.5f,
-                    (a, b, _) =>
-                    {
-                        var (nextShift, nextHigh, nextLow) = (
-                            brush.Random.Range(-0.2f, 0.2f),
-                            top + brush.Random.Range(-0.1f, 0.14f),
-                            bottom + brush.Random.Range(-0.1f, 0.14f)
-                        );
-                        brush.Gem(
-                            Glass.Shade(brush.Vary(earth, 0.12f), top * 0.05f),
-                            [a, high, b, nextHigh, b + nextShift, nextLow, a + shift, low],
-                            0.66f,
-                            0.4f
-                        );
-                        if (brush.Chance(0.25f))
-                            brush.Beam(Glass.Shade(earth, 0.28f), new(b, nextHigh), new(b + nextShift, nextLow), 0.13f, 0.07f, 0.5f);
-                        (shift, high, low) = (nextShift, nextHigh, nextLow);
-                    }
-                )
-            )
-                yield return item;
-        }
-        foreach (
-            var item in Row(
+            return Row(
                 brush,
                 from,
                 to,
-                null,
-                0,
-                0.5f,
-                1.1f,
+                top,
+                bottom,
+                0.75f,
+                1.5f,
                 (a, b, _) =>
                 {
-                    var hang = brush.Random.Range(0.1f, 0.32f);
-                    brush.Gem(brush.Vary(edge, 0.1f), [a, 0, b, 0, b, -0.2f, a + (b - a) * 0.6f, -0.2f - hang, a, -0.2f], 0.6f, 0.45f);
-                    Lip(brush, edge, a, b);
+                    var (nextShift, nextHigh, nextLow) = (
+                        brush.Random.Range(-0.2f, 0.2f),
+                        top + brush.Random.Range(-0.1f, 0.14f),
+                        bottom + brush.Random.Range(-0.1f, 0.14f)
+                    );
+                    brush.Gem(
+                        Glass.Shade(brush.Vary(earth, 0.12f), top * 0.05f),
+                        [a, high, b, nextHigh, b + nextShift, nextLow, a + shift, low],
+                        0.66f,
+                        0.4f
+                    );
+                    if (brush.Chance(0.25f))
+                        brush.Beam(Glass.Shade(earth, 0.28f), new(b, nextHigh), new(b + nextShift, nextLow), 0.13f, 0.07f, 0.5f);
+                    (shift, high, low) = (nextShift, nextHigh, nextLow);
                 }
-            )
-        )
-            yield return item;
+            );
+        }
+
+        void Growth(float a, float b, int number)
+        {
+            var hang = brush.Random.Range(0.1f, 0.32f);
+            brush.Gem(brush.Vary(edge, 0.1f), [a, 0, b, 0, b, -0.2f, a + (b - a) * 0.6f, -0.2f - hang, a, -0.2f], 0.6f, 0.45f);
+            Lip(brush, edge, a, b);
+        }
     }
 
     /// <summary>Lays blocks of uneven width side by side, over a dark bed when its upper edge is given.</summary>
