@@ -22,6 +22,32 @@ public static class EventKit
                 Kit.List("scrollView", Kit.Grid("table", 5).Gap(8))
             );
 
+        /// <summary>
+        /// A line of a list of quests: "lbName" over the bar "spProgress" with "lbProgress", what it gives, and in one place
+        /// "btnGo", "btnClaim" and the marks of other states.
+        /// </summary>
+        public static SceneObject Quest(string name, int buttonWidth, SceneObject[] rewards, params SceneObject[] states) =>
+            Kit.Strip(
+                    name,
+                    [
+                        Kit.Column(
+                                Kit.Text("lbName", TextLook.Strong).Align(Pivot.Left),
+                                Kit.Bar("spProgress", height: 24, tone: Tone.Blue, label: "lbProgress").Stretch()
+                            )
+                            .Gap(6)
+                            .Align(Pivot.Left)
+                            .Grow(),
+                        .. rewards,
+                        Kit.Group("state", buttonWidth, Look.ButtonHeight)
+                            .With([
+                                Kit.Button("btnGo", "GO", Tone.Blue, buttonWidth),
+                                Kit.Button("btnClaim", "CLAIM", width: buttonWidth),
+                                .. states,
+                            ]),
+                    ]
+                )
+                .Padding(16, 12);
+
         /// <summary>See <see cref="Events.EventTimer"/>.</summary>
         /// <param name="format">The key of a text with the time as "{0}".</param>
         public static SceneObject EventTimer(string name, string format) =>

@@ -23,8 +23,7 @@ public sealed class ProgressRow : Component
     public void Show(string title, long current, long goal, bool isClaimed)
     {
         lb_name.Text = title;
-        lb_progress.Text = $"{Math.Min(current, goal)}/{goal}";
-        progress.Value = goal > 0 ? (float)current / goal : 1;
+        progress.ShowGoal(lb_progress, current, goal);
         btn_claim.Owner.Active = !isClaimed;
         btn_claim.SetUsable(current >= goal);
         sp_claimed.Active = isClaimed;

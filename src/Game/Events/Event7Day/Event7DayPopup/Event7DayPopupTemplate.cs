@@ -11,7 +11,6 @@ internal sealed class Event7DayPopupTemplate : ITemplate
 
     private const int DayWidth = 190,
         DayHeight = 76,
-        ButtonWidth = 150,
         ChestSize = 68,
         MaxGoods = 3;
 
@@ -71,24 +70,7 @@ internal sealed class Event7DayPopupTemplate : ITemplate
         Kit.Column("points", Kit.Icon("sp_point", PointIcon, iconSize), Kit.Text("lbExp", look)).Gap(0).Align(Pivot.Center).Width(width);
 
     private static SceneObject Quest() =>
-        Kit.Strip(
-                "Event7DayQuestView",
-                Kit.Column(
-                        Kit.Text("lbName", TextLook.Strong).Align(Pivot.Left),
-                        Kit.Bar("spProgress", height: 24, tone: Tone.Blue, label: "lbProgress").Stretch()
-                    )
-                    .Gap(6)
-                    .Align(Pivot.Left)
-                    .Grow(),
-                Points(36, TextLook.Value, 44),
-                Kit.Items("itemViews", 1, 72),
-                Kit.Group("state", ButtonWidth, Look.ButtonHeight)
-                    .With(
-                        Kit.Button("btnGo", "GO", Tone.Blue, ButtonWidth),
-                        Kit.Button("btnClaim", "CLAIM", width: ButtonWidth),
-                        Kit.Icon("mask", "check", 46)
-                    )
-            )
+        Kit.Quest("Event7DayQuestView", 150, [Points(36, TextLook.Value, 44), Kit.Items("itemViews", 1, 72)], Kit.Icon("mask", "check", 46))
             .Padding(16, 11)
             .With(new Event7DayQuestView());
 

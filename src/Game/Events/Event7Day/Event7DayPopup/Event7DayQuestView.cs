@@ -63,8 +63,7 @@ public sealed class Event7DayQuestView : View
         lbName.Text = AchievementUtils.GetAchievementDescription(
             ConfigManager.GetConfig<AchievementConfig>().GetAchievementItem(questData.questId)
         );
-        lbProgress.Text = $"{Math.Min(current, total)}/{total}";
-        spProgress.Value = total > 0 ? (float)current / total : 1;
+        spProgress.ShowGoal(lbProgress, current, total);
         lbExp.Text = $"+{EventData.EventReward.Exp}";
         itemViews.ShowRewards(Event7DayUtils.Rewards([EventData.EventReward.Id], ConfigManager), Hero, ConfigManager);
         mask.Active = questData.isClaimed;

@@ -54,8 +54,7 @@ public sealed class EventChallengeQuestView : View
         claim = () => onClaim(quest);
         path = Utils.AdapterAchievementMetricToQuickPath((MetricName)quest.metricId);
         lbName.Text = quest.name ?? "";
-        lbProgress.Text = $"{Math.Min(quest.currentProgress, quest.totalProgress)}/{quest.totalProgress}";
-        spProgress.Value = quest.totalProgress > 0 ? (float)quest.currentProgress / quest.totalProgress : 1;
+        spProgress.ShowGoal(lbProgress, quest.currentProgress, quest.totalProgress);
         itemViews.ShowRewards(
             RecurringEventUtils.GenerateListRewardLogic(ConfigManager, Hero, quest.itemRewards ?? []),
             Hero,

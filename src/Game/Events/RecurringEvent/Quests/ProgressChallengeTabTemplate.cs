@@ -70,28 +70,13 @@ internal sealed class ProgressChallengeTabTemplate : ITemplate
             .With(new EventChallengeChestView());
 
     private static SceneObject Quest() =>
-        Kit.Strip(
+        Kit.Quest(
                 "EventChallengeQuestView",
-                Kit.Column(
-                        Kit.Text("lbName", TextLook.Strong).Align(Pivot.Left),
-                        Kit.Bar("spProgress", height: 24, tone: Tone.Blue, label: "lbProgress").Stretch()
-                    )
-                    .Gap(6)
-                    .Align(Pivot.Left)
-                    .Grow(),
-                Kit.Items("itemViews", 3, 80),
-                Kit.Group("state", ButtonWidth, Look.ButtonHeight)
-                    .With(
-                        Kit.Button("btnGo", "GO", Tone.Blue, ButtonWidth),
-                        Kit.Button("btnClaim", "CLAIM", width: ButtonWidth),
-                        Kit.Button("btnAdClaim", "CLAIM", width: ButtonWidth)
-                            .Gap(4)
-                            .With(Kit.Icon("sp_video", "video", 28))
-                            .With(new VideoSign()),
-                        Kit.Icon("mask", "check", 46),
-                        Kit.Icon("maskLock", "lock", 40)
-                    )
+                ButtonWidth,
+                [Kit.Items("itemViews", 3, 80)],
+                Kit.Button("btnAdClaim", "CLAIM", width: ButtonWidth).Gap(4).With(Kit.Icon("sp_video", "video", 28)).With(new VideoSign()),
+                Kit.Icon("mask", "check", 46),
+                Kit.Icon("maskLock", "lock", 40)
             )
-            .Padding(16, 12)
             .With(new EventChallengeQuestView());
 }

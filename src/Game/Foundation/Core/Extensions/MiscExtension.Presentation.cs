@@ -19,6 +19,13 @@ public static partial class MiscExtension
             fx.Active = false;
     }
 
+    /// <summary>Shows how far a goal has come, as a bar and as "3/5". Nothing more is shown than the goal.</summary>
+    public static void ShowGoal(this ProgressBar bar, Label text, long current, long goal)
+    {
+        text.Text = $"{Math.Min(current, goal)}/{goal}";
+        bar.Value = goal > 0 ? (float)current / goal : 1;
+    }
+
     /// <summary>Sets the length of the side that the ratio names; the other follows the picture's aspect ratio.</summary>
     public static void Resize(this Sprite sprite, Engine.Aspect ratio, int size)
     {

@@ -79,40 +79,22 @@ public sealed class ResourceAnalytics(Metrics metrics)
     ) => SendArenaCoin("resource_arena_coin_out", hero, configManager, source, quantity, season, rank);
 
     public void SendVantleTokenIn(MainCharacterData hero, ConfigManager configManager, AddReason source, int quantity) =>
-        metrics.SendMetric(
-            "resource_vantle_token_in",
-            () => [.. Type2(hero, configManager), ("source", source), ("vantle_token", hero.GetVantleToken()), ("quantity", quantity)]
-        );
+        SendStock("resource_vantle_token_in", Type2, hero, configManager, source, ("vantle_token", hero.GetVantleToken()), quantity);
 
     public void SendVantleTokenOut(MainCharacterData hero, ConfigManager configManager, ConsumeReason source, int quantity) =>
-        metrics.SendMetric(
-            "resource_vantle_token_out",
-            () => [.. Type2(hero, configManager), ("source", source), ("vantle_token", hero.GetVantleToken()), ("quantity", quantity)]
-        );
+        SendStock("resource_vantle_token_out", Type2, hero, configManager, source, ("vantle_token", hero.GetVantleToken()), quantity);
 
     public void SendAeonNectarIn(MainCharacterData hero, ConfigManager configManager, AddReason source, int quantity) =>
-        metrics.SendMetric(
-            "resource_aeon_nectar_in",
-            () => [.. Type2(hero, configManager), ("source", source), ("aeon_nectar", hero.GetNectar()), ("quantity", quantity)]
-        );
+        SendStock("resource_aeon_nectar_in", Type2, hero, configManager, source, ("aeon_nectar", hero.GetNectar()), quantity);
 
     public void SendAeonNectarOut(MainCharacterData hero, ConfigManager configManager, ConsumeReason source, int quantity) =>
-        metrics.SendMetric(
-            "resource_aeon_nectar_out",
-            () => [.. Type3(hero, configManager), ("source", source), ("aeon_nectar", hero.GetNectar()), ("quantity", quantity)]
-        );
+        SendStock("resource_aeon_nectar_out", Type3, hero, configManager, source, ("aeon_nectar", hero.GetNectar()), quantity);
 
     public void SendOculusIn(MainCharacterData hero, ConfigManager configManager, AddReason source, int quantity) =>
-        metrics.SendMetric(
-            "resource_oculus_in",
-            () => [.. Type2(hero, configManager), ("source", source), ("oculus", hero.GetOculus()), ("quantity", quantity)]
-        );
+        SendStock("resource_oculus_in", Type2, hero, configManager, source, ("oculus", hero.GetOculus()), quantity);
 
     public void SendOculusOut(MainCharacterData hero, ConfigManager configManager, ConsumeReason source, int quantity) =>
-        metrics.SendMetric(
-            "resource_oculus_out",
-            () => [.. Type3(hero, configManager), ("source", source), ("oculus", hero.GetOculus()), ("quantity", quantity)]
-        );
+        SendStock("resource_oculus_out", Type3, hero, configManager, source, ("oculus", hero.GetOculus()), quantity);
 
     public void SendBossKey(MainCharacterData hero, ConfigManager configManager, int quantity, string source) =>
         metrics.SendMetric("resource_boss_key", () => [.. Type2(hero, configManager), ("quantity", quantity), ("source", source)]);
@@ -191,6 +173,18 @@ public sealed class ResourceAnalytics(Metrics metrics)
         string eventId,
         string? eventName
     ) => SendEventGain("resource_spin_in", hero, configManager, source, quantity, eventId, eventName);
+
+    /// <param name="data">The block of parameters that the event begins with.</param>
+    /// <param name="stock">What the hero has now.</param>
+    private void SendStock(
+        string name,
+        Func<MainCharacterData, ConfigManager, Data> data,
+        MainCharacterData hero,
+        ConfigManager configManager,
+        Enum source,
+        Parameter stock,
+        int quantity
+    ) => metrics.SendMetric(name, () => [.. data(hero, configManager), ("source", source), stock, ("quantity", quantity)]);
 
     private void SendArenaCoin(
         string name,
