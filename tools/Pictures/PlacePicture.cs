@@ -9,13 +9,7 @@ internal static class PlacePicture
     {
         var (width, height) = (options.Whole("width", 1280), options.Whole("height", 720));
         using var run = Studio.Open(width, height);
-        var camera = Studio.Instantiate(path.Replace("/Terrain/", "/Camera/", StringComparison.OrdinalIgnoreCase));
-        Studio.Instantiate(path);
-
-        var focus = SceneObject.Create("Focus");
-        focus.Transform.Position = new Vector3(options.Number("x", 20), options.Number("y", 0));
-        camera.Get<Camera2D>()!.Zoom = options.Number("zoom", 1);
-        camera.Get<Camera2D>()!.AddTarget(focus.Transform);
+        var focus = Show(path, options.Number("x", 20), options.Number("zoom", 1));
         run.Step();
 
         // Each thing has its place, from the middle of the play line, and its age in the picture.
@@ -32,6 +26,19 @@ internal static class PlacePicture
         }
         Studio.Save(picture);
         return 0;
+    }
+
+    /// <summary>Builds the place with its battle's camera, which looks at a point of the ground.</summary>
+    public static SceneObject Show(string path, float x, float zoom = 1)
+    {
+        var camera = Studio.Instantiate(path.Replace("/Terrain/", "/Camera/", StringComparison.OrdinalIgnoreCase)).Get<Camera2D>()!;
+        Studio.Instantiate(path);
+
+        var focus = SceneObject.Create("Focus");
+        focus.Transform.Position = new Vector3(x, Place.GroundBelow(new(x, float.MaxValue)) ?? 0);
+        camera.Zoom = zoom;
+        camera.AddTarget(focus.Transform);
+        return focus;
     }
 
     private sealed record PlacedObject(string Path, Vector3 Offset, float Age)

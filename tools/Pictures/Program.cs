@@ -6,7 +6,8 @@ if (args.Length < 3)
         """
         Paints places, effects, figures and skills without a window.
 
-          place  PATH PICTURE [x=20] [y=0] [zoom=1] [time=2] [width=1280] [height=720] [with=Effect/...:X:Y:AGE,...]
+          place  PATH PICTURE [x=20] [zoom=1] [time=2] [width=1280] [height=720] [with=Effect/...:X:Y:AGE,...]
+          nodes  MAP,MAP PICTURE [columns=5] [width=384] [height=216]
           effect PATH PICTURE [ages=0.03,0.08,0.14] [size=2] [x=0] [y=0] [back=54406f]
           figure PATH,PATH PICTURE [clips=Idle,Attack1] [columns=8] [width=240] [height=240] [tall=2.7] [speed=5]
                  [look=plain|silhouette|both] [facing=left]
@@ -30,6 +31,7 @@ var options = new Options(
 return args[0] switch
 {
     "place" => PlacePicture.Paint(args[1], args[2], options),
+    "nodes" => NodesPicture.Paint(args[1], args[2], options),
     "figure" => FigurePicture.Paint(args[1], args[2], options),
     "skill" => SkillPicture.Paint(args[1], args[2], options),
     "icon" => IconPicture.Paint(args[1], args[2], options),

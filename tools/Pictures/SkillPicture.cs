@@ -8,14 +8,10 @@ namespace Vitrail.Pictures;
 /// <summary>A strip of frames of a skill or a script in a real fight, with effects, hit boxes and a victim.</summary>
 internal sealed class SkillPicture(Sparring sparring, Options options)
 {
-    private const int BytesPerPixel = 4;
     private const int LastHeroGroup = 5;
     private static readonly Color HitBoxColor = Color.Parse("00ff66");
 
-    private readonly int width = options.Whole("width", 330);
-    private readonly int height = options.Whole("height", 220);
-    private readonly SoftwareDevice device = new();
-    private readonly List<byte[]> cells = [];
+    private readonly CellSheet cells = new(options.Whole("width", 330), options.Whole("height", 220));
 
     /// <param name="subject">A skill's id, or a character's id if the options hold a script.</param>
     public static int Paint(string subject, string picture, Options options)
@@ -32,7 +28,7 @@ internal sealed class SkillPicture(Sparring sparring, Options options)
     private void Paint(string subject, string picture)
     {
         var skill = subject.Any(char.IsLetter) ? new SkillId(subject) : null;
-        Screen.SetSize(width, height);
+        Screen.SetSize(cells.Width, cells.Height);
         sparring.SetUp(SetupFor(skill == null ? new(subject) : new(skill.GroupId, options.Whole("sub", 1)), skill));
         Frame();
 
@@ -46,7 +42,7 @@ internal sealed class SkillPicture(Sparring sparring, Options options)
                     Capture();
             }
         );
-        Save(picture);
+        cells.Save(picture, options.Whole("columns", 6));
         Console.WriteLine($"{picture}: {cells.Count} cells, from frame {from}, every {every} frames");
     }
 
@@ -89,8 +85,7 @@ internal sealed class SkillPicture(Sparring sparring, Options options)
         foreach (var entity in sparring.Sandbox.World.EntityWorld.EntityManager.ActiveEntities)
             if (entity?.GetComponent<ProjectileComponent>() is { IsDestroyed: false } projectile)
                 Outline(projectile);
-        device.Draw(Drawing.Build(), width, height);
-        cells.Add(device.Pixels());
+        cells.Capture();
     }
 
     private static void Outline(ProjectileComponent projectile)
@@ -106,24 +101,5 @@ internal sealed class SkillPicture(Sparring sparring, Options options)
         };
         shape.OverrideColor(HitBoxColor);
         GizmosDrawer.Instance.AddRequest(new(shape, duration: 0));
-    }
-
-    /// <summary>Leaves a black line of one pixel between the cells.</summary>
-    private void Save(string picture)
-    {
-        var columns = Math.Min(options.Whole("columns", 6), cells.Count);
-        var rows = (cells.Count + columns - 1) / columns;
-        var sheet = new byte[columns * width * rows * height * BytesPerPixel];
-        for (var alpha = BytesPerPixel - 1; alpha < sheet.Length; alpha += BytesPerPixel)
-            sheet[alpha] = byte.MaxValue;
-        foreach (var (index, cell) in cells.Index())
-        {
-            for (var y = 0; y < height - 1; y++)
-            {
-                var target = ((index / columns * height + y) * columns + index % columns) * width;
-                Array.Copy(cell, y * width * BytesPerPixel, sheet, target * BytesPerPixel, (width - 1) * BytesPerPixel);
-            }
-        }
-        SoftwareDevice.SavePng(picture, columns * width, rows * height, sheet);
     }
 }

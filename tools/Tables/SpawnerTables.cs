@@ -84,7 +84,7 @@ public sealed class SpawnerTables : ITableGenerator
         new(7, 5, "GlassLibrary", HeroX: 0, "2 Echo + 2 Footman, 4 Echo, Turncoat + Footman | Door + 2 Echo + Sister, 2 Turncoat, 4 Echo | Door + Turncoat + 2 Echo, 4 Footman + Bat, Turncoat + 3 Echo"),
         new(7, 6, "Petals", HeroX: 16, "Drummer + 3 Footman, Priest + 2 Hopper | 2 Echo + Guard | Archivist"),
         new(7, 7, "HangingCity", HeroX: 0, "3 Bat + Hopper, 4 Hopper, 2 Bat + 2 Echo | Brazier + 3 Hopper + Bat, 4 Bat, 4 Hopper + Mortar | 2 Brazier + 3 Bat, 5 Hopper, 3 Bat + 2 Hopper + Sister"),
-        new(7, 8, "CloudBridges", HeroX: 16, "2 Guard + Drummer, 3 Guard, 5 Footman | Pole + 2 Guard + Sister, Drummer + 2 Guard + 2 Footman, 3 Bat | Pole + 3 Guard, 4 Footman + Sister, Drummer + 3 Guard"),
+        new(7, 8, "CloudBridges", HeroX: 16, "2 Guard + Drummer, 3 Guard, 5 Footman | Pole + 2 Guard + Sister, Drummer + 2 Guard + Footman, 3 Bat | Pole + 3 Guard, 4 Footman + Sister, Drummer + 2 Guard"),
         new(7, 9, "RoseGarden", HeroX: 16, "2 Bramble + Boar + Footman, 2 Shell + Priest, 4 Footman | 2 Bramble + 2 Priest, 2 Boar, 3 Hopper + 2 Bat | 2 Bramble + Shell + Boar, Priest + 4 Footman, 2 Boar + Priest"),
         new(7, 10, "PrismStair", HeroX: 16, "Font + Drummer + 4 Footman, 2 Guard + 2 Bat, 2 Boar | Vent + 2 Priest + Guard, 2 Echo + 3 Hopper | Font + Turncoat + 2 Bat, 2 Drummer + 5 Footman"),
         new(7, 11, "Orrery", HeroX: 0, "2 Shell + Bat, 4 Footman + Priest, 2 Shell + 2 Hopper | Pole + 2 Shell + Sister, 4 Hopper + 2 Bat | Pole + Shell + 2 Echo, 3 Shell, Drummer + 4 Footman + Mortar"),
@@ -93,7 +93,7 @@ public sealed class SpawnerTables : ITableGenerator
         new(7, 14, "Kaleidoscope", HeroX: 0, "2 Guard + 2 Bat, 2 Boar | 2 Brazier + 2 Drummer + 2 Footman, 2 Turncoat | 2 Pool + 2 Priest, 2 Mortar + 2 Bat, 2 Shell + 2 Hopper"),
         new(7, 15, "StruckSky", HeroX: 0, "Pool + 2 Priest, 2 Shell + 2 Hopper, Drummer + 4 Footman | Font + Priest + 2 Guard, 2 Echo + 3 Bat, 2 Priest + 3 Footman | Pool + Turncoat + 2 Priest, Boar + 3 Footman"),
         new(7, 16, "Orrery", HeroX: 16, "Vent + 3 Bat + Mortar, 2 Echo + 3 Hopper, 4 Footman | Pole + 2 Mortar + 2 Guard, 4 Bat | Vent + Pole + Boar + Shell, Drummer + 4 Footman + 2 Bat"),
-        new(7, 17, "MaskTheatre", HeroX: 16, "Drummer + 6 Footman, 2 Guard + 2 Bat, 2 Echo + Boar | Brazier + Drummer + 5 Footman + Sister, 4 Hopper, Turncoat + 2 Guard | Pool + 2 Drummer + 6 Footman, 2 Guard + 2 Priest, Turncoat + Drummer + 4 Footman"),
+        new(7, 17, "MaskTheatre", HeroX: 16, "Drummer + 6 Footman, 2 Guard + 2 Bat, 2 Echo + Boar | Brazier + Drummer + 5 Footman + Sister, 4 Hopper, Turncoat + 2 Guard | Pool + 2 Drummer + 6 Footman, 2 Guard + Priest, Drummer + 5 Footman"),
         new(7, 18, "Kaleidoscope", HeroX: 16, "Bramble + 4 Echo, 6 Echo, 2 Guard + Sister | Door + 3 Echo + Priest, 4 Hopper + 2 Echo | Pole + 2 Boar + Mortar, 4 Echo + Sister, Turncoat + 4 Echo"),
         new(7, 19, "StruckSky", HeroX: 16, "Vent + Brazier + 2 Guard + Priest, 3 Hopper + 2 Bat | Font + Shell + Boar + Sister, 2 Echo + Mortar | Pole + Turncoat + Priest, Drummer + 5 Footman + Guard, 2 Turncoat + Priest + 2 Bat"),
         new(7, 20, "Heart", HeroX: 16, "Drummer + 4 Footman | Turncoat + Priest | Struck"),
@@ -111,7 +111,10 @@ public sealed class SpawnerTables : ITableGenerator
     ];
 
     /// <summary>The place in which a node is fought.</summary>
-    public static string PlaceOf(int map, int node) => Array.Find(Lines, line => (line.Map, line.Node) == (map, node))!.Place;
+    public static string PlaceOf(int map, int node) => NodesOf(map).First(line => line.Node == node).Place;
+
+    /// <summary>The nodes of a map in their order, without those that only some difficulties use.</summary>
+    public static IEnumerable<SpawnerLine> NodesOf(int map) => Lines.Where(line => line.Map == map && line.Suffix == "");
 
     public IEnumerable<(string Name, object Table)> Generate()
     {
