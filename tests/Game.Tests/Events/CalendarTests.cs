@@ -159,15 +159,13 @@ public sealed class CalendarTests : OnlineGame
         [
             name => Server.Faults.Refuse(name, ErrorCode.BANNED_USER),
             name => Server.Faults.Answer(name, """{"a":null}"""),
-            Server.Faults.Silence,
         ];
         foreach (var fault in faults)
         {
             Toasts.Clear();
             fault(Week + "claimQuest");
             Click("btnClaim");
-            Pass(10.5);
-            Assert.Equal((soul, true, false), (Hero.GetSoul(), Toasts.Count > 0, IsWaiting));
+            Assert.Equal((soul, 1, false), (Hero.GetSoul(), Toasts.Count, IsWaiting));
         }
         Click("btnClaim");
         Assert.Equal((soul + 6, 1), (Hero.GetSoul(), Booked.eventPoints));

@@ -14,7 +14,7 @@ public sealed class FestivalBackendTests : OnlineGame
         AssertRefused(ErrorCode.INSUFFICIENT_KEYS, RecurringEventAPI.SpinRequest(Hero, Id, "daily_free", 1));
         AssertRefused(ErrorCode.INSUFFICIENT_KEYS, RecurringEventAPI.SpinRequest(Hero, Id, "daily_ads", 10));
         AssertRefused(ErrorCode.INSUFFICIENT_KEYS, RecurringEventAPI.SpinRequest(Hero, Id, "normal", 1));
-        AssertRefused(ErrorCode.INVALID_ITEM, RecurringEventAPI.ClaimSpinChest(Hero, Id, 1));
+        AssertRefused(ErrorCode.INVALID_ITEM, RecurringEventAPI.ClaimSpinChest(Id, 1).Call(Hero));
 
         Earn(tokens: 0, spins: 400);
         var before = Details();
@@ -25,8 +25,8 @@ public sealed class FestivalBackendTests : OnlineGame
         var won = drawn.Where(reward => reward.type == nameof(ItemType.RecurringEventToken)).Sum(reward => reward.amount);
         Assert.Equal((0, before.userData.eventTokens + won), (after.userData.totalLuckySpin, after.userData.eventTokens));
 
-        Assert.True(Await<RecurringEventClaimChestResponse>(RecurringEventAPI.ClaimSpinChest(Hero, Id, 1)).gachaChests[0].isClaimed);
-        AssertRefused(ErrorCode.ALREADY_CLAIM_REWARD, RecurringEventAPI.ClaimSpinChest(Hero, Id, 1));
+        Assert.True(Await<RecurringEventClaimChestResponse>(RecurringEventAPI.ClaimSpinChest(Id, 1).Call(Hero)).gachaChests[0].isClaimed);
+        AssertRefused(ErrorCode.ALREADY_CLAIM_REWARD, RecurringEventAPI.ClaimSpinChest(Id, 1).Call(Hero));
         var rates = Await<SpinRateData[]>(RecurringEventAPI.GetSpinRate(Hero, Id, 20, 5));
         Assert.Equal((100, 401), (rates.Sum(rate => rate.count.ToInt()), Details().userData.totalPullCount));
     }
@@ -37,10 +37,12 @@ public sealed class FestivalBackendTests : OnlineGame
         StartOnline();
         var spin = Details().shopItems.Single(item => item.itemType == nameof(ItemType.RecurringSpinTicket));
         Earn(spin.exchangeTokenRequire * 2 + 1);
-        AssertRefused(ErrorCode.INSUFFICIENT_KEYS, RecurringEventAPI.BuyShopItemRequest(Hero, Id, spin.itemId, 3));
+        AssertRefused(ErrorCode.INSUFFICIENT_KEYS, RecurringEventAPI.BuyShopItemRequest(Id, spin.itemId, 3).Call(Hero));
         foreach (var units in new[] { -1, spin.totalQuantity + 1 })
-            AssertRefused(ErrorCode.INVALID_ITEM, RecurringEventAPI.BuyShopItemRequest(Hero, Id, spin.itemId, units));
-        var (_, bought, balance) = Await<RecurringEventBuyItemResponseData>(RecurringEventAPI.BuyShopItemRequest(Hero, Id, spin.itemId, 2));
+            AssertRefused(ErrorCode.INVALID_ITEM, RecurringEventAPI.BuyShopItemRequest(Id, spin.itemId, units).Call(Hero));
+        var (_, bought, balance) = Await<RecurringEventBuyItemResponseData>(
+            RecurringEventAPI.BuyShopItemRequest(Id, spin.itemId, 2).Call(Hero)
+        );
         Assert.Equal((2, false, 1, 2), (bought.currentProgress, bought.isExchangeable, balance.eventTokens, balance.totalLuckySpin));
 
         var costume = Details().shopItems.First(item => item.itemType == nameof(ItemType.Costume));
@@ -72,13 +74,16 @@ public sealed class FestivalBackendTests : OnlineGame
         Earn(100_000);
         Assert.Empty(Details().userData.dailyLeaderboardRewards);
         var tomorrow = first.challenges.First(quest => quest.day == 2);
-        AssertRefused(ErrorCode.INVALID_ITEM, RecurringEventAPI.ClaimChallenge(Hero, Id, tomorrow.questId, tomorrow.totalProgress));
+        AssertRefused(ErrorCode.INVALID_ITEM, RecurringEventAPI.ClaimChallenge(Id, tomorrow.questId, tomorrow.totalProgress).Call(Hero));
 
         TurnClock(TimeSpan.FromDays(1));
-        AssertRefused(ErrorCode.INVALID_ITEM, RecurringEventAPI.ClaimChallenge(Hero, Id, tomorrow.questId, tomorrow.totalProgress - 1));
+        AssertRefused(
+            ErrorCode.INVALID_ITEM,
+            RecurringEventAPI.ClaimChallenge(Id, tomorrow.questId, tomorrow.totalProgress - 1).Call(Hero)
+        );
         Assert.Equal(FestivalRules.Current.DailyRanks[0].items, Details().userData.dailyLeaderboardRewards);
-        Await<ClaimEventRewardResponse>(RecurringEventAPI.ClaimLeaderboardReward(Hero, Id, RecurringEventAPI.All));
-        AssertRefused(ErrorCode.ALREADY_CLAIM_REWARD, RecurringEventAPI.ClaimLeaderboardReward(Hero, Id, RecurringEventAPI.All));
+        Await<ClaimEventRewardResponse>(RecurringEventAPI.ClaimLeaderboardReward(Id, RecurringEventAPI.All).Call(Hero));
+        AssertRefused(ErrorCode.ALREADY_CLAIM_REWARD, RecurringEventAPI.ClaimLeaderboardReward(Id, RecurringEventAPI.All).Call(Hero));
 
         TurnClock(TimeSpan.FromDays(6));
         Assert.Equal(FestivalRules.Current.TotalRanks[0].items, Details().userData.leaderboardRewards);

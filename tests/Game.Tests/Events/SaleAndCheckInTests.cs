@@ -30,11 +30,10 @@ public sealed class SaleAndCheckInTests : OnlineGame
         var sale = FetchSale();
         Assert.Equal((1, 1, false), (grants, sale.userData.totalSaleOffBonus, sale.saleOffItems[0].isPurchasable));
 
-        List<int> opened = [];
-        foreach (var chest in new[] { 1, 1, 2 })
-            Latest<ClaimSaleOffChestSignal>().Dispatch(new(SaleId, chest, () => opened.Add(chest)));
+        foreach (var chest in new[] { 0, 0, 1 })
+            Latest<ClaimSaleOffChestSignal>().Dispatch(new(SaleId, sale.saleOffChests[chest]));
         Pass(0.5);
-        Assert.Equal([1], opened);
+        Assert.Equal(2, grants);
     }
 
     [Fact]
@@ -66,7 +65,7 @@ public sealed class SaleAndCheckInTests : OnlineGame
             {
                 var number = day;
                 Latest<ClaimCheckInEventRewardSignal>()
-                    .Dispatch(new(Server.Family<CheckIn>().EventIdOf(UserId), day, () => claimed.Add(number)));
+                    .Dispatch(new(Server.Family<CheckIn>().EventIdOf(UserId), new() { day = day }, () => claimed.Add(number)));
             }
             Pass(0.3);
         }

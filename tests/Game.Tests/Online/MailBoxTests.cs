@@ -44,15 +44,12 @@ public sealed class MailBoxTests : OnlineGame
         Open();
         Server.Faults.Delay("mailbox-claimReward", 14);
         Turn("btnClaim");
-        Pass(10);
-        Turn("btnClaim");
-        Assert.Equal([WaitResponseManager.TimeOutText, Text(ErrorCode.ALREADY_CLAIM_REWARD)], Toasts);
-
         SendGifts(1);
         Open();
         Assert.Equal(soul, Hero.GetSoul());
-        Pass(3);
+        Pass(15);
         Assert.Equal(soul + 100, Hero.GetSoul());
+        Assert.Equal([WaitResponseManager.TimeOutText], Toasts);
         Assert.Equal([true, false, false], Rows.Select(row => row.FindNearest("btnClaim")!.Active));
     }
 

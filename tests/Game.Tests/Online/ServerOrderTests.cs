@@ -3,7 +3,7 @@ using Vitrail.Showroom;
 
 namespace Vitrail.Game.Tests;
 
-/// <summary>Everything that is bought on the server costs its price exactly once, and only with its goods.</summary>
+/// <summary>Everything that is bought or claimed on the server comes exactly once, and costs its price only then.</summary>
 public sealed class ServerOrderTests : OnlineGame
 {
     private const float LateSeconds = WaitResponseManager.TIMEOUT + 2;
@@ -31,6 +31,7 @@ public sealed class ServerOrderTests : OnlineGame
             () => Hero.potionData.GetPotion(new(PotionType.Health, 1)) / 5,
             () => Deal.SoulPrice
         ),
+        ["mailbox-claimAllReward"] = (ClaimMail, () => Hero.GetNectar(), () => 0),
     };
 
     public static TheoryData<string> Functions => [.. Purchases.Keys];
@@ -50,7 +51,7 @@ public sealed class ServerOrderTests : OnlineGame
         [
             ("refused", () => faults.Refuse(function, ErrorCode.INVALID_ITEM), Nothing, false),
             ("offline", () => Server.IsReachable = false, Nothing, false),
-            ("late", () => faults.Delay(function, LateSeconds), Nothing, true),
+            ("late", () => faults.Delay(function, LateSeconds), SpendAll, true),
             ("never sent", () => faults.Silence(function), Nothing, true),
             ("never answered", () => faults.LoseReply(function), Nothing, true),
             ("garbled", () => faults.Answer(function, "\"<html>\""), Nothing, true),
@@ -77,6 +78,8 @@ public sealed class ServerOrderTests : OnlineGame
         }
     }
 
+    private static void ClaimMail() => Latest<ClaimAllMailRewardSignal>().Dispatch(new(_ => { }));
+
     private static void BeginWeek() =>
         ServerRequest.Background.Send(
             Event7DayAPI.InitProgress(
@@ -86,9 +89,12 @@ public sealed class ServerOrderTests : OnlineGame
             )
         );
 
-    /// <summary>Everything is on sale again, at its first price.</summary>
+    /// <summary>Everything is on sale again, at its first price, and one gift is in the mail.</summary>
     private void ResetServer()
     {
+        ClaimMail();
+        Pass(0.3);
+        Server.Family<Mailbox>().Send(UserId, Letter.Season, [new() { type = nameof(ItemType.Nectar), amount = 1 }]);
         while (Scenes.FindFirst<RewardPopup>() is { } reward)
             reward.Hide();
         TurnClock(TimeSpan.FromDays(1));
@@ -111,6 +117,10 @@ public sealed class ServerOrderTests : OnlineGame
         BeginWeek();
         Pass(0.3);
     }
+
+    private static void SpendAll() =>
+        Latest<CheckAndConsumeResourcesSignal>()
+            .Dispatch(new(ResourcesType.Soul, Math.Max(1, Hero.GetSoul()), ConsumeReason.BuyShop, () => { }));
 
     private void PlayAnotherHero()
     {

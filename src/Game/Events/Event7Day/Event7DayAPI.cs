@@ -22,11 +22,10 @@ public static class Event7DayAPI
     public static Task<string> UpdateProgress(MainCharacterData hero, Event7DayQuestServer[] changed) =>
         Send(hero, "updateUserProgressData", new() { ["quests"] = Json.Write(changed) });
 
-    public static Task<string> ClaimProgress(MainCharacterData hero, Event7DayQuestServer quest) =>
-        Send(hero, "claimQuest", new() { ["quest"] = Json.Write(quest with { isClaimed = true }) });
+    public static ServerOrder ClaimProgress(Event7DayQuestServer quest) =>
+        new(Prefix + "claimQuest", new() { ["quest"] = Json.Write(quest with { isClaimed = true }) });
 
-    public static Task<string> ClaimProgress(MainCharacterData hero, int chestPoint) =>
-        Send(hero, "claimChest", new() { ["chestPoint"] = chestPoint });
+    public static ServerOrder ClaimProgress(int chestPoint) => new(Prefix + "claimChest", new() { ["chestPoint"] = chestPoint });
 
     public static ServerOrder ClaimBundle(int bundleId, int eventPointBonus) =>
         new(Prefix + "claimBundle", new() { ["bundleId"] = bundleId, ["eventPointBonus"] = eventPointBonus });
@@ -36,6 +35,12 @@ public static class Event7DayAPI
 
     /// <summary>The server may decline a claim with a reply that holds a null.</summary>
     public static bool IsRefusal(string reply) => reply.Contains("null", StringComparison.OrdinalIgnoreCase);
+
+    public static void RequireConsent(string reply)
+    {
+        if (IsRefusal(reply))
+            throw new NotificationException(ErrorCode.ALREADY_CLAIM_REWARD, reply);
+    }
 
     private static Task<string> Send(MainCharacterData hero, string function, Dictionary<string, object?> parameters) =>
         ServerAPI.APISend(hero, parameters, Prefix + function);

@@ -9,15 +9,13 @@ public static class CheckInEventAPI
     public static Task<string> TestNextDay(MainCharacterData hero, UserData player, string eventId) =>
         Fetch(hero, player, eventId, "recurringEvent-getCheckInEventDetailsTest");
 
-    public static Task<string> ClaimCheckInEvent(MainCharacterData hero, string eventId, int day) =>
-        Claim(hero, eventId, day, "recurringEvent-claimCheckInEvent");
+    public static ServerOrder ClaimCheckInEvent(string eventId, int day) => Claim(eventId, day, "recurringEvent-claimCheckInEvent");
 
-    public static Task<string> ClaimPassDayCheckInEvent(MainCharacterData hero, string eventId, int day) =>
-        Claim(hero, eventId, day, "recurringEvent-makeUpCheckIn");
+    public static ServerOrder ClaimPassDayCheckInEvent(string eventId, int day) => Claim(eventId, day, "recurringEvent-makeUpCheckIn");
 
     private static Task<string> Fetch(MainCharacterData hero, UserData player, string eventId, string function) =>
         ServerAPI.APISend(hero, new(RecurringEventAPI.Describe(hero, player, eventId)) { ["appVersion"] = Application.Version }, function);
 
-    private static Task<string> Claim(MainCharacterData hero, string eventId, int day, string function) =>
-        ServerAPI.APISend(hero, new() { ["eventId"] = eventId, ["day"] = day }, function);
+    private static ServerOrder Claim(string eventId, int day, string function) =>
+        new(function, new() { ["eventId"] = eventId, ["day"] = day });
 }

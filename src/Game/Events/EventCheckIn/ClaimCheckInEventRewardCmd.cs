@@ -2,8 +2,8 @@ namespace Vitrail.Events;
 
 public sealed class ClaimCheckInEventRewardSignal : Signal<ClaimCheckInEventRewardParameter>;
 
-/// <param name="Success">Grants the day's rewards.</param>
-public sealed record ClaimCheckInEventRewardParameter(string eventId, int day, Action Success);
+/// <param name="Success">Runs when the server has booked the claim, before the gift is shown.</param>
+public sealed record ClaimCheckInEventRewardParameter(string eventId, CheckInRewardDayData day, Action Success);
 
 public sealed class ClaimCheckInEventSuccessSignal : Signal<ClaimCheckInEventSuccessResponse>;
 
@@ -13,18 +13,18 @@ public class ClaimCheckInEventRewardCmd : Command
     private ClaimCheckInEventRewardParameter Parameter { get; set; }
 
     [Inject]
-    private MainCharacterData Hero { get; set; }
-
-    [Inject]
     private ClaimCheckInEventSuccessSignal ClaimCheckInEventSuccessSignal { get; set; }
 
-    public override void Execute() =>
-        ServerRequest.Claim.Send<ClaimCheckInEventSuccessResponse>(Call(Hero, Parameter.eventId, Parameter.day), OnClaimed);
+    public override void Execute()
+    {
+        var (eventId, day, _) = Parameter;
+        var order = Order(eventId, day.day) with { goods = day.items, reason = AddReason.RecurringEvent };
+        order.Place<ClaimCheckInEventSuccessResponse>(OnBooked);
+    }
 
-    protected virtual Task<string> Call(MainCharacterData hero, string eventId, int day) =>
-        CheckInEventAPI.ClaimCheckInEvent(hero, eventId, day);
+    protected virtual ServerOrder Order(string eventId, int day) => CheckInEventAPI.ClaimCheckInEvent(eventId, day);
 
-    private void OnClaimed(ClaimCheckInEventSuccessResponse reply)
+    private void OnBooked(ClaimCheckInEventSuccessResponse reply)
     {
         Parameter.Success();
         ClaimCheckInEventSuccessSignal.Dispatch(reply);

@@ -5,6 +5,5 @@ public sealed class ClaimPassDayRewardSignal : Signal<ClaimCheckInEventRewardPar
 
 public sealed class ClaimPassDayRewardCmd : ClaimCheckInEventRewardCmd
 {
-    protected override Task<string> Call(MainCharacterData hero, string eventId, int day) =>
-        CheckInEventAPI.ClaimPassDayCheckInEvent(hero, eventId, day);
+    protected override ServerOrder Order(string eventId, int day) => CheckInEventAPI.ClaimPassDayCheckInEvent(eventId, day);
 }

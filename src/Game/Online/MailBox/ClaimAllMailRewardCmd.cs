@@ -2,13 +2,13 @@ namespace Vitrail.Online;
 
 public sealed class ClaimAllMailRewardSignal : Signal<ClaimAllMailBoxParameter>;
 
-/// <param name="Success">Grants the rewards. It may run after the time-out.</param>
+/// <param name="Success">Runs when the mails are claimed, before their rewards are shown.</param>
 public sealed record ClaimAllMailBoxParameter(Action<ClaimAllMailBoxResponseData> Success);
 
-public sealed class ClaimAllMailRewardCmd : HeroCmd
+public sealed class ClaimAllMailRewardCmd : Command
 {
     [Inject]
     private ClaimAllMailBoxParameter Parameter { get; set; }
 
-    public override void Execute() => ServerRequest.Claim.Send(MailBoxAPI.ClaimAllMailBoxReward(Hero), Parameter.Success);
+    public override void Execute() => MailBoxAPI.ClaimAllMailBoxReward().Place(Parameter.Success);
 }

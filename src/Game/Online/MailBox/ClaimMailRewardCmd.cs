@@ -2,13 +2,13 @@ namespace Vitrail.Online;
 
 public sealed class ClaimMailRewardSignal : Signal<ClaimMailBoxParameter>;
 
-/// <param name="Success">Grants the rewards. It may run after the time-out.</param>
+/// <param name="Success">Runs when the mail is claimed, before its rewards are shown.</param>
 public sealed record ClaimMailBoxParameter(string id, Action<ClaimMailBoxResponseData> Success);
 
-public sealed class ClaimMailRewardCmd : HeroCmd
+public sealed class ClaimMailRewardCmd : Command
 {
     [Inject]
     private ClaimMailBoxParameter Parameter { get; set; }
 
-    public override void Execute() => ServerRequest.Claim.Send(MailBoxAPI.ClaimMailBoxReward(Hero, Parameter.id), Parameter.Success);
+    public override void Execute() => MailBoxAPI.ClaimMailBoxReward(Parameter.id).Place(Parameter.Success);
 }

@@ -19,11 +19,13 @@ public static class MailBoxAPI
         return ServerAPI.APISend(hero, parameters, "mailbox-listMailbox");
     }
 
-    public static Task<string> ClaimMailBoxReward(MainCharacterData hero, string id) =>
-        ServerAPI.APISend(hero, new() { ["id"] = id }, "mailbox-claimReward");
+    public static ServerOrder ClaimMailBoxReward(string id) => Claim("mailbox-claimReward", new() { ["id"] = id });
 
-    public static Task<string> ClaimAllMailBoxReward(MainCharacterData hero) => ServerAPI.APISend(hero, [], "mailbox-claimAllReward");
+    public static ServerOrder ClaimAllMailBoxReward() => Claim("mailbox-claimAllReward", []);
 
     public static Task<string> CacheMailBoxSuccess(MainCharacterData hero, string[] cacheIds) =>
         ServerAPI.APISend(hero, new() { ["cacheIds"] = cacheIds }, "mailbox-mailboxCache");
+
+    private static ServerOrder Claim(string function, Dictionary<string, object?> parameters) =>
+        new(function, parameters) { goodsIn = nameof(ClaimAllMailBoxResponseData.rewards), reason = AddReason.AdsShop };
 }

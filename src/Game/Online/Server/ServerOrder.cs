@@ -1,8 +1,8 @@
 namespace Vitrail.Online;
 
 /// <summary>
-/// A purchase that the server books. From its placing until it is settled it stays in the hero's save and keeps its price
-/// aside, so nothing else can spend it. A refusal gives the price back; a confirmation takes it and grants the goods.
+/// A purchase or a claim that the server books. From its placing until it is settled it stays in the hero's save and keeps its
+/// price aside, so nothing else can spend it. A refusal gives the price back; a confirmation takes it and grants the goods.
 /// </summary>
 /// <remarks>
 /// The server books an order once, however often it is sent. So one without an answer is sent again after the time-out and
@@ -27,11 +27,17 @@ public sealed record ServerOrder
     /// <summary>A JSON object.</summary>
     public string parameters = "{}";
 
-    /// <summary>The price; 0 if something else has paid.</summary>
+    /// <summary>The price; 0 for a claim and if something else has paid.</summary>
     public int soul;
     public ConsumeReason paidFor;
     public RecurringEventRewardData[] goods = [];
+
+    /// <summary>The member of the reply that lists further goods; empty if there is none.</summary>
+    public string goodsIn = "";
     public AddReason reason;
+
+    /// <summary>As in <see cref="EventRewards.Grant"/>.</summary>
+    public string? source;
 
     public ServerOrder() { }
 
@@ -48,7 +54,9 @@ public sealed record ServerOrder
         Place(text => ServerRequest.Parse<T>(text), text => onBooked(ServerRequest.Parse<T>(text)), onRefused, showsSources);
 
     /// <summary>For a reply that is not read.</summary>
-    public void Place(Action onBooked, bool showsSources = false) => Place(_ => { }, _ => onBooked(), null, showsSources);
+    /// <param name="check">Throws if the reply declines the order.</param>
+    public void Place(Action onBooked, Action<string>? check = null, bool showsSources = false) =>
+        Place(check ?? (_ => { }), _ => onBooked(), null, showsSources);
 
     /// <summary>Sends the open orders of the hero in play again.</summary>
     public static void RepeatAll()
@@ -96,12 +104,9 @@ public sealed record ServerOrder
     }
 
     /// <param name="check">Throws if it can't read the reply, which is an object.</param>
-    private void Send(MainCharacterData hero, ServerRequest request, Action<string> check)
-    {
-        var values = Json.Parse(parameters)!.AsObject().ToDictionary(pair => pair.Key, pair => (object?)pair.Value);
-        values[IdKey] = id;
+    private void Send(MainCharacterData hero, ServerRequest request, Action<string> check) =>
         request.Send(
-            ServerAPI.APISend(hero, values, function),
+            PurchaseReport.SuspendCalendarWatch(Call(hero)),
             reply =>
             {
                 _ = Json.Parse(reply)!.AsObject();
@@ -110,6 +115,12 @@ public sealed record ServerOrder
             },
             reply => ClaimDelivery.Deliver(hero, () => Confirm(reply))
         );
+
+    internal Task<string> Call(MainCharacterData hero)
+    {
+        var values = Json.Parse(parameters)!.AsObject().ToDictionary(pair => pair.Key, pair => (object?)pair.Value);
+        values[IdKey] = id;
+        return ServerAPI.APISend(hero, values, function);
     }
 
     private void Confirm(string reply)
@@ -123,10 +134,13 @@ public sealed record ServerOrder
         }
         finally
         {
-            EventRewards.Grant(goods, reason);
+            EventRewards.Grant([.. goods, .. GoodsIn(reply)], reason, source);
             Get<SaveAndLoadController>().ForceSave();
         }
     }
+
+    private RecurringEventRewardData[] GoodsIn(string reply) =>
+        goodsIn == "" ? [] : Json.Read<RecurringEventRewardData[]>($"{Json.Parse(reply)![goodsIn]}") ?? [];
 
     private void Refuse(MainCharacterData hero) =>
         ClaimDelivery.Deliver(

@@ -6,7 +6,7 @@ namespace Vitrail.Online;
 /// </summary>
 /// <example>
 /// <code>
-/// ServerRequest.Claim.Send&lt;ClaimMailBoxResponseData&gt;(MailBoxAPI.ClaimMailBoxReward(Hero, id), Grant);
+/// ServerRequest.Claim.Send&lt;BloodTowerBackEndData&gt;(NewBloodTowerAPI.ConsumeTicket(Hero), Enter);
 /// (ServerRequest.Query with { Timeout = 30 }).Send&lt;Board&gt;(ArenaAPI.GetLeaderboard(Hero), Show);
 /// </code>
 /// </example>
@@ -18,8 +18,8 @@ public sealed record ServerRequest
     public static ServerRequest Query { get; } = new() { DropsLateReply = true };
 
     /// <summary>
-    /// For calls that the server books: a reply is delivered however late it is, or the player would lose what it brings.
-    /// It waits for the hero who asked; see <see cref="ClaimDelivery"/>.
+    /// For calls that the server books: a reply is delivered however late it is, and waits for the hero who asked; see
+    /// <see cref="ClaimDelivery"/>. What costs Soul or brings goods is a <see cref="ServerOrder"/>, which also outlives the run.
     /// </summary>
     public static ServerRequest Claim { get; } = new();
 

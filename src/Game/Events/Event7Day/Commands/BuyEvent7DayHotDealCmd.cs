@@ -4,7 +4,7 @@ public sealed class BuyEvent7DayHotDealSignal : Signal<Event7DayConfig.EventDail
 
 public sealed class OnBuyEvent7DayHotDealSignal : Signal<Event7DayConfig.EventDailyDeal>;
 
-public sealed class BuyEvent7DayHotDealCmd : HeroCmd
+public sealed class BuyEvent7DayHotDealCmd : AbsEvent7DayClaimCmd
 {
     [Inject]
     private Event7DayConfig.EventDailyDeal DailyDeal { get; set; }
@@ -18,10 +18,8 @@ public sealed class BuyEvent7DayHotDealCmd : HeroCmd
         {
             soul = DailyDeal.SoulPrice,
             paidFor = ConsumeReason.BuyBundleEvent7Day,
-            goods = [.. ConfigManager.GetConfig<Event7DayConfig>().GetAllRewards(DailyDeal.BundleId).Select(Event7DayUtils.ToRewardData)],
-            reason = AddReason.Event7Day,
         };
-        order.Place(OnBooked);
+        Claim(order, DailyDeal.BundleId, OnBooked);
     }
 
     private void OnBooked()

@@ -15,11 +15,11 @@ public sealed class ClaimQuestEvent7DayCmd : AbsEvent7DayClaimCmd
     [Inject]
     private OnClaimQuestEvent7DaySuccessSignal OnClaimQuestEvent7DaySuccessSignal { get; set; }
 
-    public override void Execute() => Claim(Event7DayAPI.ClaimProgress(Hero, QuestData), Pay);
+    public override void Execute() => Claim(Event7DayAPI.ClaimProgress(QuestData), [EventData.EventReward.Id], OnBooked);
 
-    private void Pay()
+    private void OnBooked()
     {
-        Grant([EventData.EventReward.Id], () => OnClaimQuestEvent7DaySuccessSignal.Dispatch(EventData));
+        OnClaimQuestEvent7DaySuccessSignal.Dispatch(EventData);
         Metrics.Event.ClaimQuest(Hero, ConfigManager, EventData.QuestId);
     }
 }

@@ -15,11 +15,11 @@ public sealed class ClaimTreasureEvent7DayCmd : AbsEvent7DayClaimCmd
 
     public override void Execute()
     {
-        if (ConfigManager.GetConfig<Event7DayConfig>().GetAllTreasure().Find(each => each.Point == PointOfTreasure) is not { } chest)
-            return;
-        Claim(
-            Event7DayAPI.ClaimProgress(Hero, chest.Point),
-            () => Grant(chest.RewardIds, () => OnClaimTreasureEvent7DaySuccessSignal.Dispatch(chest.Point))
-        );
+        if (ConfigManager.GetConfig<Event7DayConfig>().GetAllTreasure().Find(each => each.Point == PointOfTreasure) is { } chest)
+            Claim(
+                Event7DayAPI.ClaimProgress(chest.Point),
+                chest.RewardIds,
+                () => OnClaimTreasureEvent7DaySuccessSignal.Dispatch(chest.Point)
+            );
     }
 }

@@ -27,9 +27,6 @@ public sealed class CheckInEventDayRewardView : View
     private Metrics Metrics { get; set; }
 
     [Inject]
-    private AddRewardFromItemInfoSignal AddRewardFromItemInfoSignal { get; set; }
-
-    [Inject]
     private ClaimCheckInEventRewardSignal ClaimCheckInEventRewardSignal { get; set; }
 
     public void Show(CheckInRewardDayData day, CheckInEventServerData calendar)
@@ -39,15 +36,11 @@ public sealed class CheckInEventDayRewardView : View
         listItemView.ShowRewards(rewards, Hero, ConfigManager);
         claimedObj.Active = day.isClaimed;
         btnCheckIn.Owner.Active = day is { isClaimable: true, isClaimed: false };
-        btnCheckIn.Clicked.Set(() =>
-            ClaimCheckInEventRewardSignal.Dispatch(new(calendar.eventId, day.day, () => Grant(rewards, calendar)))
-        );
+        btnCheckIn.Clicked.Set(() => ClaimCheckInEventRewardSignal.Dispatch(new(calendar.eventId, day, () => Report(rewards, calendar))));
     }
 
-    /// <summary>Grants the rewards that were on screen, so that a random one is the one shown.</summary>
-    private void Grant(List<AbsRewardLogic> rewards, CheckInEventServerData calendar)
+    private void Report(List<AbsRewardLogic> rewards, CheckInEventServerData calendar)
     {
-        AddRewardFromItemInfoSignal.Dispatch(new([.. rewards], () => { }, showPopup: true, AddReason.RecurringEvent));
         var (name, days) = (
             RecurringEventUtils.GetEventNameToSendMetric(calendar.name, calendar.startedAt),
             calendar.checkInRewards.Length

@@ -1,7 +1,7 @@
 namespace Vitrail.Events;
 
-/// <summary>Claims all prizes of an event's boards. Carries the event's id and the action that grants them.</summary>
-public sealed class RecurringEventClaimEventRewardSignal : Signal<string, Action>;
+/// <summary>Claims all prizes of an event's boards. Carries the event's id, the prizes, and an action for when they are booked.</summary>
+public sealed class RecurringEventClaimEventRewardSignal : Signal<string, RecurringEventRewardData[], Action>;
 
 public sealed class RecurringEventClaimEventRewardCmd : HeroCmd
 {
@@ -9,18 +9,27 @@ public sealed class RecurringEventClaimEventRewardCmd : HeroCmd
     private string EventId { get; set; }
 
     [Inject]
+    private RecurringEventRewardData[] Prizes { get; set; }
+
+    [Inject]
     private Action OnClaimSuccess { get; set; }
 
     [Inject]
     private ClaimEventRewardSuccessSignal ClaimEventRewardSuccessSignal { get; set; }
 
-    public override void Execute() =>
-        ServerRequest.Query.Send<ClaimEventRewardResponse>(
-            RecurringEventAPI.ClaimLeaderboardReward(Hero, EventId, RecurringEventAPI.All),
-            reply =>
-            {
-                OnClaimSuccess();
-                ClaimEventRewardSuccessSignal.Dispatch(reply);
-            }
-        );
+    public override void Execute()
+    {
+        var order = RecurringEventAPI.ClaimLeaderboardReward(EventId, RecurringEventAPI.All) with
+        {
+            goods = Hero.GetRecurringEventLocalData().WithEventIcons(EventId, Prizes),
+            reason = AddReason.RecurringEvent,
+        };
+        order.Place<ClaimEventRewardResponse>(OnBooked);
+    }
+
+    private void OnBooked(ClaimEventRewardResponse reply)
+    {
+        OnClaimSuccess();
+        ClaimEventRewardSuccessSignal.Dispatch(reply);
+    }
 }

@@ -62,14 +62,13 @@ public sealed class RecurringEventLeaderboardPopup : AbsBoardPopup<ShowLeaderboa
     private void OnClickButtonClaimReward()
     {
         if (IsClaimable)
-            RecurringEventClaimEventRewardSignal.Dispatch(RecurringEventUtils.LastSelectedEventId, OnClaimSuccess);
+            RecurringEventClaimEventRewardSignal.Dispatch(RecurringEventUtils.LastSelectedEventId, [.. Parameter.rewards], OnClaimSuccess);
         else
             ShowTooltipPopupSignal.Dispatch(new(LocalizationText.GetString("NOT_READY_REWARD")));
     }
 
     private void OnClaimSuccess()
     {
-        EventRewards.Grant([.. Parameter.rewards], AddReason.RecurringEvent);
         Parameter.rewards.Clear();
         ShowClaim();
     }

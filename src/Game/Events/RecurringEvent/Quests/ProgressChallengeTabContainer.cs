@@ -113,33 +113,44 @@ public sealed class ProgressChallengeTabContainer() : TabContainer(RecurringEven
                 : "";
     }
 
-    private void ClaimQuest(RecurringEventChallengeServerData quest) =>
-        ServerRequest.Claim.Send<ClaimedQuestData>(
-            RecurringEventAPI.ClaimChallenge(Hero, eventData.eventId, quest.questId, quest.currentProgress),
+    private void ClaimQuest(RecurringEventChallengeServerData quest)
+    {
+        var order = RecurringEventAPI.ClaimChallenge(eventData.eventId, quest.questId, quest.currentProgress) with { source = quest.name };
+        Claim<ClaimedQuestData>(
+            order,
+            quest.itemRewards ?? [],
             reply =>
             {
                 Array.Find(eventData.listChallenge, each => each.questId == quest.questId)?.isClaimed = true;
-                Pay(reply.claimedQuest.itemRewards ?? [], reply.claimedQuest.name, reply.userData);
+                Refresh(reply.userData);
             }
         );
+    }
 
     private void ClaimChest(RecurringEventChestItemData chest) =>
-        ServerRequest.Claim.Send<ChallengeChest>(
-            RecurringEventAPI.ClaimChallengeChest(Hero, eventData.eventId, chest.chestId),
+        Claim<ChallengeChest>(
+            RecurringEventAPI.ClaimChallengeChest(eventData.eventId, chest.chestId),
+            chest.items,
             reply =>
             {
                 eventData.challengeChests = reply.challengeChests;
-                Pay(reply.challengeChests.First(each => each.chestId == chest.chestId).items, source: null, reply.userData);
+                Refresh(reply.userData);
                 SendMetrics(chest);
             }
         );
 
-    /// <summary>A late reply still pays, but it leaves the screen alone if another event is open by then.</summary>
-    private void Pay(RecurringEventRewardData[] rewards, string? source, RecurringEventProgressServer progress)
+    private void Claim<T>(ServerOrder order, RecurringEventRewardData[] goods, Action<T> onBooked)
+        where T : class
+    {
+        var shown = Hero.GetRecurringEventLocalData().WithEventIcons(eventData.eventId, goods);
+        (order with { goods = shown, reason = AddReason.EventChallenge }).Place(onBooked);
+    }
+
+    /// <summary>By the time of a late reply another event may be open.</summary>
+    private void Refresh(RecurringEventProgressServer progress)
     {
         if (IsAlive && RecurringEventUtils.LastSelectedEventId == eventData.eventId)
             ClaimChallengeSuccessSignal.Dispatch(progress);
-        EventRewards.Grant(rewards, AddReason.EventChallenge, source);
     }
 
     private void SendMetrics(RecurringEventChestItemData chest) =>

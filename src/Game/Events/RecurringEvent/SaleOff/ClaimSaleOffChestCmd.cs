@@ -2,31 +2,30 @@ namespace Vitrail.Events;
 
 public sealed class ClaimSaleOffChestSignal : Signal<ClaimSaleOffChestParameter>;
 
-/// <param name="Success">Grants the chest's contents.</param>
-public sealed record ClaimSaleOffChestParameter(string eventId, int chestId, Action Success);
+public sealed record ClaimSaleOffChestParameter(string eventId, SaleOffChestData chest);
 
 public sealed class ClaimSaleOffChestSuccessSignal : Signal<ClaimSaleOffChestResponseData>;
 
-public sealed class ClaimSaleOffChestCmd : Command
+public sealed class ClaimSaleOffChestCmd : HeroCmd
 {
     [Inject]
     private ClaimSaleOffChestParameter Parameter { get; set; }
 
     [Inject]
-    private MainCharacterData Hero { get; set; }
-
-    [Inject]
     private ClaimSaleOffChestSuccessSignal ClaimSaleOffChestSuccessSignal { get; set; }
 
-    public override void Execute() =>
-        ServerRequest.Claim.Send<ClaimSaleOffChestResponseData>(
-            PurchaseReport.SuspendCalendarWatch(RecurringEventAPI.ClaimSaleOffBonusChest(Hero, Parameter.eventId, Parameter.chestId)),
-            OnClaimed
-        );
-
-    private void OnClaimed(ClaimSaleOffChestResponseData reply)
+    public override void Execute()
     {
-        Parameter.Success();
+        var order = RecurringEventAPI.ClaimSaleOffBonusChest(Parameter.eventId, Parameter.chest.chestId) with
+        {
+            goods = Hero.GetRecurringEventLocalData().WithEventIcons(Parameter.eventId, Parameter.chest.items),
+            reason = AddReason.AdsShop,
+        };
+        order.Place<ClaimSaleOffChestResponseData>(OnBooked);
+    }
+
+    private void OnBooked(ClaimSaleOffChestResponseData reply)
+    {
         if (Parameter.eventId == RecurringEventUtils.LastSelectedEventId)
             ClaimSaleOffChestSuccessSignal.Dispatch(reply);
     }

@@ -9,6 +9,8 @@ public static class RecurringEventAPI
     /// <summary>Asks for every tab, or for both leaderboards.</summary>
     public const string All = "all";
 
+    private const string Prefix = "recurringEvent-";
+
     private static readonly Character[] HeroOrder =
     [
         Character.Durud,
@@ -62,23 +64,22 @@ public static class RecurringEventAPI
     public static Task<string> GetSpinRate(MainCharacterData hero, string eventId, int amount, int people) =>
         SendFor(hero, "checkGachaRate", eventId, ("amount", amount), ("people", people));
 
-    public static Task<string> ClaimSpinChest(MainCharacterData hero, string eventId, int chestId) =>
-        SendFor(hero, "claimGachaChest", eventId, ("chestId", chestId));
+    public static ServerOrder ClaimSpinChest(string eventId, int chestId) => Order("claimGachaChest", eventId, ("chestId", chestId));
 
-    public static Task<string> ClaimChallenge(MainCharacterData hero, string eventId, int questId, int progress) =>
-        SendFor(hero, "claimChallenge", eventId, ("questId", questId), ("currentProgress", progress));
+    public static ServerOrder ClaimChallenge(string eventId, int questId, int progress) =>
+        Order("claimChallenge", eventId, ("questId", questId), ("currentProgress", progress));
 
-    public static Task<string> ClaimChallengeChest(MainCharacterData hero, string eventId, int chestId) =>
-        SendFor(hero, "claimChallengeChest", eventId, ("chestId", chestId));
+    public static ServerOrder ClaimChallengeChest(string eventId, int chestId) =>
+        Order("claimChallengeChest", eventId, ("chestId", chestId));
 
     public static Task<string> PullLeaderboardPopup(MainCharacterData hero, string eventId, int limit, int page, string tabId) =>
         SendFor(hero, "getLeaderboard", eventId, ("limit", limit), ("page", page), ("tabId", tabId));
 
-    public static Task<string> ClaimLeaderboardReward(MainCharacterData hero, string eventId, string type) =>
-        SendFor(hero, "claimLeaderboardReward", eventId, ("type", type));
+    public static ServerOrder ClaimLeaderboardReward(string eventId, string type) =>
+        Order("claimLeaderboardReward", eventId, ("type", type));
 
-    public static Task<string> BuyShopItemRequest(MainCharacterData hero, string eventId, int itemId, int amount) =>
-        SendFor(hero, "exchangeShopItem", eventId, ("itemId", itemId), ("amount", amount));
+    public static ServerOrder BuyShopItemRequest(string eventId, int itemId, int amount) =>
+        Order("exchangeShopItem", eventId, ("itemId", itemId), ("amount", amount));
 
     public static Task<string> BuyShopBundleRequest(MainCharacterData hero, string eventId, string sku, string receipt)
     {
@@ -92,11 +93,8 @@ public static class RecurringEventAPI
         return SendFor(hero, "purchaseSaleOffBundle", eventId, ("itemId", itemId), ("receipt", receipt));
     }
 
-    public static Task<string> ClaimSaleOffBonusChest(MainCharacterData hero, string eventId, int chestId)
-    {
-        Log.Info($"Claim Sale Off Bonus Chest : {eventId} : {chestId}");
-        return SendFor(hero, "claimSaleOffBonusChest", eventId, ("chestId", chestId));
-    }
+    public static ServerOrder ClaimSaleOffBonusChest(string eventId, int chestId) =>
+        Order("claimSaleOffBonusChest", eventId, ("chestId", chestId));
 
     public static Task<string> GetCommunityCheckIn(MainCharacterData hero, string eventId) =>
         SendFor(hero, "getCommunityCheckinEvent", eventId, ("appVersion", Application.Version));
@@ -152,6 +150,9 @@ public static class RecurringEventAPI
             ["currentDeviceId"] = Application.DeviceId,
         };
 
+    private static ServerOrder Order(string function, string eventId, params (string Key, object? Value)[] values) =>
+        new(Prefix + function, new(values.ToDictionary()) { ["eventId"] = eventId });
+
     private static Task<string> SendFor(
         MainCharacterData hero,
         string function,
@@ -160,5 +161,5 @@ public static class RecurringEventAPI
     ) => Send(hero, function, new(values.ToDictionary()) { ["eventId"] = eventId });
 
     private static Task<string> Send(MainCharacterData hero, string function, Dictionary<string, object?> parameters) =>
-        ServerAPI.APISend(hero, parameters, $"recurringEvent-{function}");
+        ServerAPI.APISend(hero, parameters, Prefix + function);
 }

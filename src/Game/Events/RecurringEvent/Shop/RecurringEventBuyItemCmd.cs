@@ -9,15 +9,19 @@ public sealed class RecurringEventBuyItemCmd : HeroCmd
     [Inject]
     private RecurringEventSuccessBuyItemSignal RecurringEventSuccessBuyItemSignal { get; set; }
 
-    public override void Execute() =>
-        ServerRequest.Claim.Send<RecurringEventBuyItemResponseData>(
-            RecurringEventAPI.BuyShopItemRequest(Hero, Parameter.eventId, Parameter.itemId, Parameter.amount),
-            OnReply
-        );
-
-    private void OnReply(RecurringEventBuyItemResponseData reply)
+    public override void Execute()
     {
-        Parameter.Success();
+        var order = RecurringEventAPI.BuyShopItemRequest(Parameter.eventId, Parameter.itemId, Parameter.amount) with
+        {
+            goods = Hero.GetRecurringEventLocalData().WithEventIcons(Parameter.eventId, [Parameter.goods]),
+            reason = AddReason.AdsShop,
+            source = Parameter.source,
+        };
+        order.Place<RecurringEventBuyItemResponseData>(OnBooked);
+    }
+
+    private void OnBooked(RecurringEventBuyItemResponseData reply)
+    {
         RecurringEventSuccessBuyItemSignal.Dispatch(reply);
         ServerRequest.Background.Send(RecurringEventAPI.UpdateCharacterData(Hero));
         Metrics.Resource.SendTokenOut(

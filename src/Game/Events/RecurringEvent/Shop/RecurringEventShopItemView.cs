@@ -99,8 +99,6 @@ public sealed class RecurringEventShopItemView : View
     {
         var reward = RewardOf(units);
         var source = reward.type == nameof(ItemType.RecurringSpinTicket) ? RecurringEventUtils.SPIN : RecurringEventUtils.TOKEN;
-        RecurringEventBuyItemSignal.Dispatch(
-            new(eventId, item.itemId, units, () => EventRewards.Grant([reward], AddReason.AdsShop, source))
-        );
+        RecurringEventBuyItemSignal.Dispatch(new(eventId, item.itemId, units, reward, source));
     }
 }

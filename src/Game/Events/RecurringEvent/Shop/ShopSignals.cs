@@ -24,7 +24,14 @@ public sealed class BuyShopItemParamter(
 
 public sealed class RecurringEventBuyItemSignal : Signal<RecurringEventBuyItemShopParameter>;
 
-public sealed record RecurringEventBuyItemShopParameter(string eventId, int itemId, int amount, Action Success);
+/// <param name="source">How analytics name what the goods were bought with.</param>
+public sealed record RecurringEventBuyItemShopParameter(
+    string eventId,
+    int itemId,
+    int amount,
+    RecurringEventRewardData goods,
+    string source
+);
 
 public sealed class RecurringEventSuccessBuyItemSignal : Signal<RecurringEventBuyItemResponseData>;
 

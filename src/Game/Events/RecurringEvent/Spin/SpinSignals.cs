@@ -9,7 +9,7 @@ public sealed class RecurringEventSpinRequestSuccessSignal : Signal<RecurringEve
 
 public sealed class RecurringEventClaimChestSignal : Signal<RecurringEventClaimChestParameter>;
 
-public sealed record RecurringEventClaimChestParameter(string eventId, int chestId, Action Success);
+public sealed record RecurringEventClaimChestParameter(string eventId, RecurringEventChestItemData chest);
 
 public sealed class RecurringEventClaimChestSuccessSignal : Signal<RecurringEventClaimChestResponse>;
 

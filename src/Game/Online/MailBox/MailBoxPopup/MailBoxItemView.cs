@@ -79,14 +79,11 @@ public sealed class MailBoxItemView : View
     {
         // The row may show another mail by the time of the reply.
         var mail = mailBoxItemData;
-        ClaimMailRewardSignal.Dispatch(new(mail.id, reply => OnClaimSuccess(mail, reply)));
+        ClaimMailRewardSignal.Dispatch(new(mail.id, _ => OnClaimed(mail)));
     }
 
-    private void OnClaimSuccess(MailBoxItemData mail, ClaimMailBoxResponseData reply)
+    private void OnClaimed(MailBoxItemData mail)
     {
-        if (!reply.isClaimed)
-            return;
-        MailBoxRewards.Grant(mail.rewards);
         MailBoxCacheStaticData.Of(Hero).UpdateMailClaimStatus([mail.id]);
         if (IsAlive)
             ShowClaimStatus();

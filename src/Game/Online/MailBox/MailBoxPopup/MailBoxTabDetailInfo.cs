@@ -134,7 +134,6 @@ public sealed class MailBoxTabDetailInfo : AbsPopup
 
     private void OnClaimSuccess(ClaimAllMailBoxResponseData reply)
     {
-        MailBoxRewards.Grant(reply.rewards);
         Cache.UpdateMailClaimStatus(reply.claimedIds);
         if (!IsAlive)
             return;

@@ -37,10 +37,6 @@ public sealed class SaleOffChestItemView : View
         claimedObj.Active = chest.isClaimed;
         lockedObj.Active = chest is { isClaimable: false, isClaimed: false };
         btnClaim.Owner.Active = chest is { isClaimable: true, isClaimed: false };
-        btnClaim.Clicked.Set(() =>
-            ClaimSaleOffChestSignal.Dispatch(
-                new(RecurringEventUtils.LastSelectedEventId, chest.chestId, () => EventRewards.Grant(chest.items, AddReason.AdsShop))
-            )
-        );
+        btnClaim.Clicked.Set(() => ClaimSaleOffChestSignal.Dispatch(new(RecurringEventUtils.LastSelectedEventId, chest)));
     }
 }

@@ -52,12 +52,7 @@ public sealed class RecurringEventChestItemView : View
 
     private void OnClick()
     {
-        if (!CanClaim)
-            return;
-        // By the time of the reply the view may show another chest.
-        var chest = chestData;
-        RecurringEventClaimChestSignal.Dispatch(
-            new(RecurringEventUtils.LastSelectedEventId, chest.chestId, () => EventRewards.Grant(chest.items, AddReason.AdsShop))
-        );
+        if (CanClaim)
+            RecurringEventClaimChestSignal.Dispatch(new(RecurringEventUtils.LastSelectedEventId, chestData));
     }
 }

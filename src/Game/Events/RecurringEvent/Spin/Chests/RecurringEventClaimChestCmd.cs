@@ -8,13 +8,13 @@ public sealed class RecurringEventClaimChestCmd : HeroCmd
     [Inject]
     private RecurringEventClaimChestSuccessSignal RecurringEventClaimChestSuccessSignal { get; set; }
 
-    public override void Execute() =>
-        ServerRequest.Claim.Send<RecurringEventClaimChestResponse>(
-            RecurringEventAPI.ClaimSpinChest(Hero, Parameter.eventId, Parameter.chestId),
-            reply =>
-            {
-                Parameter.Success();
-                RecurringEventClaimChestSuccessSignal.Dispatch(reply);
-            }
-        );
+    public override void Execute()
+    {
+        var order = RecurringEventAPI.ClaimSpinChest(Parameter.eventId, Parameter.chest.chestId) with
+        {
+            goods = Hero.GetRecurringEventLocalData().WithEventIcons(Parameter.eventId, Parameter.chest.items),
+            reason = AddReason.AdsShop,
+        };
+        order.Place<RecurringEventClaimChestResponse>(RecurringEventClaimChestSuccessSignal.Dispatch);
+    }
 }
