@@ -38,7 +38,7 @@ public static class Lobbies
         root.GetInstance<LoadMainSceneSignal>().Dispatch();
     }
 
-    /// <summary>Wins the first nodes of the adventure with three stars. The level pass and the offers count as announced.</summary>
+    /// <summary>Wins the first nodes of the adventure with three stars. Their stories, the level pass and the offers count as told.</summary>
     public static void Win(MainCharacterData hero, int nodes)
     {
         var config = GameContext.First.InjectionBinder.GetInstance<ConfigManager>();
@@ -50,6 +50,13 @@ public static class Lobbies
         {
             WorldMapUtils.AddTryCount(id, hero);
             WorldMapUtils.UpdateNodeProgress(hero, config, id, 3);
+            if (
+                config
+                    .GetConfig<StoryboardConfig>()
+                    .GetStoryboards(id)
+                    .Exists(story => story.LoadStoryboardType == LoadStoryboardType.Win_One)
+            )
+                hero.storyboardData.AddLogStoryboard(LoadStoryboardType.Win_One, id);
             id = WorldMapUtils.GetNextDungeonCanUnlock(id, hero, config);
         }
     }

@@ -1,3 +1,4 @@
+using Vitrail.Backend;
 using Vitrail.Showroom;
 
 namespace Vitrail.Game.Tests;
@@ -19,6 +20,51 @@ public sealed class VictoryTests : OutcomeRun
         Press(popup, button);
 
         Battle.StepUntil(() => Scenes.FindFirst<StoryboardPopup>() != null);
+    }
+
+    [Fact]
+    public void The_ending_waits_until_the_next_battle_is_paid()
+    {
+        var hero = BattleLauncher.CreateHero();
+        Battle.Enter(new("7_20_Normal"), hero);
+        Battle.Driver.dungeonLogic.Stop();
+        Battle.Get<OnAdventureWinSignal>().Dispatch();
+        Service.Reset<IServerFunctions>(new LocalFunctions());
+        var popup = AwaitPopup<DungeonWinPopup>();
+        Battle.StepUntil(() => IsShown(popup, "btn_next"));
+        hero.StaminaKeyData.ConsumeKey(Numbers.ToInt(hero.StaminaKeyData.CurrentKeyNow()));
+
+        Press(popup, "btn_next");
+        Assert.Null(Scenes.FindFirst<StoryboardPopup>());
+        AwaitPopup<BuyStaminaKeyPopup>().Hide();
+
+        hero.StaminaKeyData.AddKey(100);
+        Press(popup, "btn_next");
+        Battle.StepUntil(() => Scenes.FindFirst<StoryboardPopup>() != null);
+        Scenes.FindFirst<StoryboardPopup>()!.Hide();
+        Assert.True(Battle.Get<SceneLoader>().IsLoading);
+    }
+
+    [Theory]
+    [InlineData("4_1_Normal")]
+    [InlineData("100_1_Normal")]
+    [InlineData("1000_104_Normal")]
+    public void A_crash_right_after_a_win_takes_nothing_back(string battle)
+    {
+        var hero = BattleLauncher.CreateHero();
+        BattleLauncher.BindPlayer(hero);
+        _ = new ReportedMetrics(GameContext.First.InjectionBinder);
+        NewBossModeStaticDataManager.PickedTrial = 1;
+        Battle.Enter(new(battle), hero);
+        var saves = Battle.Get<SaveAndLoadController>();
+        saves.SetTarget(Battle.Get<UserData>());
+        Battle
+            .Get<GlobalData>()
+            .SetEnterDungeonFrom(new DungeonId(battle).IsBossMode() ? EnterDungeonFrom.BossMode : EnterDungeonFrom.WorldMap);
+
+        Battle.Get<OnWinSignal>().Dispatch();
+
+        Assert.Equal(Json.Write(hero), Json.Write(saves.LoadUserData().GetCurrentCharacter()));
     }
 
     private static readonly DungeonId BossTrial = new("100_1_Normal");

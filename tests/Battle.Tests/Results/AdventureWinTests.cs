@@ -26,7 +26,7 @@ public class AdventureWinTests : BattleSceneRun
         var node = hero.worldMapData.GetNodeProgress(FirstNode);
         Assert.Equal((NodeStatus.ThreeStar, true), (node.status, node.wasReceivedFirstTimeReward));
         Assert.Equal(Battle.Get<DungeonDataManager>().BattleTime, node.nodeBestRunInfo.battleTime);
-        Assert.Equal(new("4_2_Normal"), Battle.Get<GlobalData>().NewDungeonUnlocked);
+        Assert.Equal(new("4_2_Normal"), Battle.Get<MainCharacterData>().newDungeonUnlocked);
         Assert.True(hero.level > level);
         Assert.False(Popup!.btn_retry!.Owner.Active);
 

@@ -94,11 +94,25 @@ public sealed class NoticeTests : LobbyRun
         EnterLobby();
         Lobbies.Advance(Hero, 4 * WorldMapUtils.NUM_OF_NODE_IN_MAP);
         Hero.featureUnlockedData.featuresUnlocked.Remove(FeatureName.HardHellMode);
-        Shared<GlobalData>().NewDungeonUnlocked = new(WorldMapUtils.MAP_START, 1, Difficulty.Hard);
+        Hero.newDungeonUnlocked = new(WorldMapUtils.MAP_START, 1, Difficulty.Hard);
         Shared<PopupNotifyManager>().Check(UIContext.Main, () => events.Add("finished"));
         StepUntilShown<UnlockNewDifficultyPopup>().Hide();
         StepUntil(() => events.Count > 0);
         Assert.Null(Scenes.FindFirst<FeatureUnlockPopup>());
+    }
+
+    [Fact]
+    public void The_lobby_tells_the_ending_that_a_closed_game_has_cut_off()
+    {
+        Lobbies.Advance(Hero, 4 * WorldMapUtils.NUM_OF_NODE_IN_MAP);
+        Hero.storyboardData = new();
+        EnterLobby();
+        var story = StepUntilShown<StoryboardPopup>();
+        story.Hide();
+        Shared<PopupNotifyManager>().Check(UIContext.Main, null);
+        Step(60);
+        Assert.Null(Scenes.FindFirst<StoryboardPopup>());
+        AssertNoErrors();
     }
 
     [Fact]

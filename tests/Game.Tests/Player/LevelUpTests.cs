@@ -97,7 +97,7 @@ public sealed class LevelUpTests : RewardRun
 
         // The lobby receives the first level before and the last one after.
         Gain(Need(3));
-        var pending = Binder.GetInstance<GlobalData>().LevelUpCacheData;
+        var pending = Hero.levelUpCacheData;
         Assert.Equal((true, 1, 4), (pending.IsLevelUp, pending.LvBefore, pending.LvAfter));
         metrics.SendQueuedMetrics();
         Assert.Equal(

@@ -14,5 +14,6 @@ public sealed class LevelUpPopupNotify : AbsPopupNotify
 
     public override void OnShow(GameContext context) => Pending(context).Clear();
 
-    private static LevelUpCacheData Pending(GameContext context) => context.InjectionBinder.GetInstance<GlobalData>().LevelUpCacheData;
+    private static LevelUpCacheData Pending(GameContext context) =>
+        context.InjectionBinder.GetInstance<MainCharacterData>().levelUpCacheData;
 }

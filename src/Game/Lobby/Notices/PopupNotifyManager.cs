@@ -19,6 +19,7 @@ public sealed class PopupNotifyManager(IReadOnlyList<AbsPopupNotify> notifies)
     /// <summary>The game's queue. Features are announced as the table stands at this call.</summary>
     public static PopupNotifyManager Setup(ConfigManager configManager) =>
         new([
+            new UntoldStoryNotify(),
             new LevelUpPopupNotify(),
             new LevelPassPopupNotify(),
             new RemoveAdsPackPopupNotify(),

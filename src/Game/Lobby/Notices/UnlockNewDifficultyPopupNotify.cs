@@ -6,18 +6,18 @@ public sealed class UnlockNewDifficultyPopupNotify : AbsPopupNotify
     public override UIContext[] SceneActive => [UIContext.DungeonWin, UIContext.Main, UIContext.WorldMap];
 
     public override bool IsNotify(GameContext context, UIContext screen) =>
-        Data(context).NewDungeonUnlocked is { MapId: WorldMapUtils.MAP_START, NodeId: 1 };
+        Hero(context).newDungeonUnlocked is { MapId: WorldMapUtils.MAP_START, NodeId: 1 };
 
     public override void Process(GameContext context, Action onContinue, Action onBreak) =>
         context
             .InjectionBinder.GetInstance<ShowUnlockNewDifficultyPopupSignal>()
-            .Dispatch(new(Data(context).NewDungeonUnlocked!, onContinue));
+            .Dispatch(new(Hero(context).newDungeonUnlocked!, onContinue));
 
     public override void OnShow(GameContext context)
     {
-        Data(context).NewDungeonUnlocked = null;
-        context.InjectionBinder.GetInstance<MainCharacterData>().featureUnlockedData.UnlockFeature(FeatureName.HardHellMode);
+        Hero(context).newDungeonUnlocked = null;
+        Hero(context).featureUnlockedData.UnlockFeature(FeatureName.HardHellMode);
     }
 
-    private static GlobalData Data(GameContext context) => context.InjectionBinder.GetInstance<GlobalData>();
+    private static MainCharacterData Hero(GameContext context) => context.InjectionBinder.GetInstance<MainCharacterData>();
 }

@@ -18,9 +18,6 @@ public sealed class CharacterLevelUpCmd : Command
     private ConfigManager ConfigManager { get; set; }
 
     [Inject]
-    private GlobalData GlobalData { get; set; }
-
-    [Inject]
     private Metrics Metrics { get; set; }
 
     [Inject]
@@ -35,7 +32,7 @@ public sealed class CharacterLevelUpCmd : Command
         if (last >= LevelUp.LevelAfter && LevelUp.LevelBefore < LevelUp.LevelAfter)
         {
             AddRewards();
-            GlobalData.LevelUpCacheData.SetLevelUp(LevelUp.LevelBefore, LevelUp.LevelAfter);
+            Hero.levelUpCacheData.SetLevelUp(LevelUp.LevelBefore, LevelUp.LevelAfter);
             AddStamina();
         }
         var stats = StatUtils.GetTotalStat(Hero, ConfigManager);

@@ -73,6 +73,10 @@ public sealed class MainCharacterData
     public CountryInfo countryInfo = new();
     public IaaData iaaData = new();
 
+    /// <summary>What wins have brought and no screen has shown yet.</summary>
+    public LevelUpCacheData levelUpCacheData = new();
+    public DungeonId? newDungeonUnlocked;
+
     /// <summary>Purchases that the server has neither confirmed nor refused.</summary>
     public List<ServerOrder> openOrders = [];
 

@@ -6,11 +6,6 @@ public sealed class GlobalData
     private PopupKey popupAfterLoadMainScene;
     private EnterDungeonFrom enterDungeonFrom;
 
-    public LevelUpCacheData LevelUpCacheData { get; } = new();
-
-    /// <summary>The battle that was unlocked last.</summary>
-    public DungeonId? NewDungeonUnlocked { get; set; }
-
     /// <summary>New pieces; the view that shows them clears the list.</summary>
     public List<EquipmentCollectData> ListEquipmentObtained { get; } = [];
 

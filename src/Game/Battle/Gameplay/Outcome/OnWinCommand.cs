@@ -1,6 +1,6 @@
 namespace Vitrail.Battle;
 
-/// <summary>Hands a win to its game mode. Adventure wins also count towards achievements.</summary>
+/// <summary>Hands a win to its game mode and saves all that follows from it. Adventure wins also count towards achievements.</summary>
 public sealed class OnWinCommand : Command
 {
     [Inject]
@@ -37,6 +37,9 @@ public sealed class OnWinCommand : Command
     private OnBloodTowerWinSignal OnBloodTowerWinSignal { get; set; }
 
     [Inject]
+    private SaveAndLoadController SaveAndLoadController { get; set; }
+
+    [Inject]
     private ShowFinishArenaBattlePopupSignal ShowFinishArenaBattlePopupSignal { get; set; }
 
     [Inject]
@@ -63,6 +66,7 @@ public sealed class OnWinCommand : Command
                 WinAdventure();
                 break;
         }
+        SaveAndLoadController.ForceSave();
     }
 
     private static Cookie Count(float value) => new(CookieName.Count, $"{(int)value}");

@@ -134,7 +134,7 @@ public sealed class OnAdventureWinCmd : Command
     private void UnlockNextNode(DungeonWinParameter result)
     {
         if (WorldMapUtils.UpdateNodeProgress(Hero, ConfigManager, DungeonId, result.star) is { } unlocked)
-            GlobalData.NewDungeonUnlocked = unlocked;
+            Hero.newDungeonUnlocked = unlocked;
         WorldMapUtils.UpdateNodeStarRulesStatus(Hero, DungeonId, result.StarRules, result.star);
     }
 

@@ -133,7 +133,7 @@ public class DungeonWinPopup : AbsBattlePopup
         InventoryUtils.CheckInventoryIsFull(InjectionBinder, MainCharacterData, PayAndEnter, PayAndEnter);
         SendMetricAdventureFinishMap("Next");
 
-        void PayAndEnter() => CheckPointEvent(() => ConsumeStaminaKeySignal.Dispatch(new(next.costStamina, Enter, id)));
+        void PayAndEnter() => ConsumeStaminaKeySignal.Dispatch(new(next.costStamina, () => CheckPointEvent(Enter), id));
 
         void Enter()
         {
