@@ -8,13 +8,13 @@ internal sealed class JoystickHintTemplate : ITemplate
 
     private const int Width = 256,
         Height = 124,
-        ArrowSize = 56;
+        ArrowSize = 48;
 
     public SceneObject Build(string path) =>
         Kit.Group("Circle_Joystick", Width, Height)
             .With(new AutoHideView())
             .With(
                 Kit.HighlightRing("ring", ShapePointType.CIRCLE).Fill(),
-                Kit.BobbingArrow("way", "arrow-right", ArrowSize, new(16, 0)).Dock(Pivot.Right, -ArrowSize)
+                Kit.BobbingArrow("way", "arrow-right", ArrowSize, new(-12, 0)).Dock(Pivot.Right, -ArrowSize)
             );
 }

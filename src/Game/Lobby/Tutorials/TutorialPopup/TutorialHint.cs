@@ -5,7 +5,8 @@ public sealed class TutorialHint : Component
 {
     private const int ArrowRoom = 52,
         ArrowOffset = 26,
-        ScreenMargin = 16;
+        ScreenMargin = 16,
+        ButtonGap = 10;
 
     [Child]
     private readonly Transform Arrow;
@@ -23,10 +24,12 @@ public sealed class TutorialHint : Component
     private readonly SceneObject lb_orClick;
 
     private Rect? placedAt;
-    private Vector2 side;
+    private Spot spot;
 
     /// <summary>One of <see cref="GameControls"/>.</summary>
     public string Control { get; private set; } = GameControls.Confirm;
+
+    private bool IsInBattle => Control != GameControls.Confirm;
 
     public void Show(string textKey, string control)
     {
@@ -37,8 +40,8 @@ public sealed class TutorialHint : Component
     }
 
     /// <summary>
-    /// Below or at the left where there is room, because what a button confirms usually stands above it, and beside the other buttons. The hint
-    /// of a battle's action button stands at its left, where it covers no foe.
+    /// Below or at the left where there is room, because what a button confirms usually stands above it, and beside the other buttons; if they
+    /// are in the way, at the left of their row. The hint of a battle's controls stands beside them, where it covers no foe.
     /// </summary>
     public void PlaceAt(Rect control)
     {
@@ -46,28 +49,49 @@ public sealed class TutorialHint : Component
         containLabel.Reposition();
         var box = containLabel.Get<Widget>()!;
         if (placedAt != control)
-            (placedAt, side) = (control, ChooseSide(control, box));
+            (placedAt, spot) = (control, ChooseSpot(control, box));
+        var place = BoxAt(spot, control, box).Center;
+        box.Owner.At(place.X, place.Y);
+        PlaceArrow(control);
+    }
+
+    /// <summary>The controls for running show the way with an arrow of their own.</summary>
+    private void PlaceArrow(Rect control)
+    {
+        var side = spot.Distance > ArrowRoom ? Vector2.Down : spot.Side;
+        Arrow.Owner.Active = !(IsInBattle && side.X > 0);
         var edge = new Vector2(side.X < 0 ? control.Left : control.Right, side.Y < 0 ? control.Bottom : control.Top);
         Arrow.LocalEuler = new(0, 0, side.X != 0 ? -90 * side.X : 90 - 90 * side.Y);
         Arrow.Owner.At(
             side.X != 0 ? edge.X + side.X * ArrowOffset : control.Center.X,
             side.Y != 0 ? edge.Y + side.Y * ArrowOffset : control.Center.Y
         );
-        var place = BoxAt(side, control, box).Center;
-        box.Owner.At(place.X, place.Y);
     }
 
-    private Vector2 ChooseSide(Rect control, Widget box)
+    private Spot ChooseSpot(Rect control, Widget box)
     {
-        var isInBattle = Control != GameControls.Confirm;
-        Vector2[] sides = isInBattle ? [Vector2.Left, Vector2.Down, Vector2.Up] : [Vector2.Down, Vector2.Left, Vector2.Up, Vector2.Right];
-        var buttons = isInBattle ? [] : ButtonsBeside(control);
-        return sides
+        var buttons = IsInBattle ? [] : ButtonsBeside(control);
+        Spot[] spots = IsInBattle
+            ? [new(Vector2.Left), new(Vector2.Down), new(Vector2.Right), new(Vector2.Up)]
+            : [new(Vector2.Down), new(Vector2.Left), BehindRow(control, buttons, box), new(Vector2.Up), new(Vector2.Right)];
+        return spots
             .Where(each => !BoxAt(each, control, box).Overlaps(control.Inflated(ArrowOffset)))
-            .DefaultIfEmpty(Vector2.Up)
+            .DefaultIfEmpty(new(Vector2.Up))
             .MinBy(each => buttons.Sum(button => SharedArea(button, BoxAt(each, control, box))));
 
         static float SharedArea(Rect a, Rect b) => a.Overlaps(b) ? a.Intersect(b).Width * a.Intersect(b).Height : 0;
+    }
+
+    /// <summary>At the left of all buttons that stand at the control's left.</summary>
+    private static Spot BehindRow(Rect control, List<Rect> buttons, Widget box)
+    {
+        var spot = new Spot(Vector2.Left);
+        while (
+            buttons.Exists(button => button.Inflated(ButtonGap).Overlaps(BoxAt(spot, control, box)))
+            && control.Left - spot.Distance > ScreenMargin
+        )
+            spot = spot with { Distance = spot.Distance + ScreenMargin };
+        return spot;
     }
 
     private List<Rect> ButtonsBeside(Rect control) =>
@@ -81,9 +105,12 @@ public sealed class TutorialHint : Component
         ];
 
     /// <summary>Moved into the screen, which may push it over the control.</summary>
-    private static Rect BoxAt(Vector2 side, Rect control, Widget box)
+    private static Rect BoxAt(Spot spot, Rect control, Widget box)
     {
-        var distance = new Vector2(control.Width / 2 + ArrowRoom + box.Width / 2f, control.Height / 2 + ArrowRoom + box.Height / 2f);
+        var (side, distance) = (
+            spot.Side,
+            new Vector2(control.Width / 2 + spot.Distance + box.Width / 2f, control.Height / 2 + spot.Distance + box.Height / 2f)
+        );
         var room = Interface.ScreenRect.Inflated(-ScreenMargin);
         var center = control.Center + new Vector2(side.X * distance.X, side.Y * distance.Y);
         return Rect.Around(
@@ -104,4 +131,8 @@ public sealed class TutorialHint : Component
         lb_keyCap.Text = isStick ? Key.PadLeftStick.Label() : Controls.LabelOf(Control);
         lb_orClick.Active = !Input.UsesPad;
     }
+
+    /// <summary>Where the text stands.</summary>
+    /// <param name="Distance">From the control.</param>
+    private readonly record struct Spot(Vector2 Side, float Distance = ArrowRoom);
 }
