@@ -6,20 +6,13 @@ public static class FileWriteQueue
     private static readonly RunState<Task> Last = new(() => Task.CompletedTask);
 
     public static void Enqueue(Action work) =>
-        Last.Value = Last.Value.ContinueWith(_ => Do(work), CancellationToken.None, TaskContinuationOptions.None, TaskScheduler.Default);
+        Last.Value = Last.Value.ContinueWith(
+            _ => Log.Guard(work),
+            CancellationToken.None,
+            TaskContinuationOptions.None,
+            TaskScheduler.Default
+        );
 
     /// <summary>Waits for all queued writes. Call before reading, moving or deleting the same files.</summary>
     public static void Flush() => Last.Value.Wait();
-
-    private static void Do(Action work)
-    {
-        try
-        {
-            work();
-        }
-        catch (Exception error)
-        {
-            Log.Error(error);
-        }
-    }
 }

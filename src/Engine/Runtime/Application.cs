@@ -102,7 +102,7 @@ public static class Application
         if (state.HasLostFocus)
         {
             state.HasLostFocus = false;
-            RunGuarded(() => state.FocusLost?.Invoke());
+            Log.Guard(() => state.FocusLost?.Invoke());
         }
         if (state.PendingPause is not { } paused)
             return;
@@ -113,21 +113,9 @@ public static class Application
         RaisePaused(paused);
     }
 
-    private static void RaisePaused(bool paused) => RunGuarded(() => Current.Value.Paused?.Invoke(paused));
+    private static void RaisePaused(bool paused) => Log.Guard(() => Current.Value.Paused?.Invoke(paused));
 
-    internal static void RaiseQuit() => RunGuarded(() => Current.Value.Quitting?.Invoke());
-
-    private static void RunGuarded(Action raise)
-    {
-        try
-        {
-            raise();
-        }
-        catch (Exception error)
-        {
-            Log.Error(error);
-        }
-    }
+    internal static void RaiseQuit() => Log.Guard(() => Current.Value.Quitting?.Invoke());
 
     private static bool OpenBrowser(Uri address)
     {

@@ -37,6 +37,19 @@ public static class Log
     /// <summary>Logs the file and its error.</summary>
     public static void Error(string what, Exception error) => Write(new(LogLevel.Exception, $"{what}: {error.Message}", error.ToString()));
 
+    /// <summary>Runs a step that may fail without stopping its caller. The error is logged.</summary>
+    public static void Guard(Action step)
+    {
+        try
+        {
+            step();
+        }
+        catch (Exception error)
+        {
+            Error(error);
+        }
+    }
+
     internal static void Open()
     {
         toConsole = EngineRun.Settings.LogToConsole;

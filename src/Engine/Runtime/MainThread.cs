@@ -16,15 +16,6 @@ public static class MainThread
     internal static void RunQueued()
     {
         while (queue.TryDequeue(out var action))
-        {
-            try
-            {
-                action();
-            }
-            catch (Exception error)
-            {
-                Log.Error(error);
-            }
-        }
+            Log.Guard(action);
     }
 }

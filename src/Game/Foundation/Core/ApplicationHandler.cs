@@ -92,16 +92,7 @@ public sealed class ApplicationHandler : Component
     private static void CallAll(Action? listeners)
     {
         foreach (var listener in Delegate.EnumerateInvocationList(listeners))
-        {
-            try
-            {
-                listener();
-            }
-            catch (Exception error)
-            {
-                Log.Error(error);
-            }
-        }
+            Log.Guard(listener);
     }
 }
 

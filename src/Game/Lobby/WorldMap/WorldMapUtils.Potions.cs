@@ -18,4 +18,14 @@ public static partial class WorldMapUtils
                 view.ShowEmptyPotion(type);
         }
     }
+
+    /// <summary>A click on one of these slots opens the choice of a potion for it.</summary>
+    public static void LetChoosePotions(IReadOnlyList<ItemView> slots, ShowPotionEquipPopupSignal choice)
+    {
+        foreach (var (slot, type) in slots.Zip(PotionUtils.ListPotionTypeAllow))
+        {
+            slot.EnableCollider();
+            slot.Get<Button>()!.Clicked += () => choice.Dispatch(new(type));
+        }
+    }
 }

@@ -20,20 +20,8 @@ public static class ClaimDelivery
         var userId = ServerAPI.UserId(GameContext.Latest.InjectionBinder.GetInstance<MainCharacterData>());
         var due = Waiting.Value.FindAll(claim => claim.UserId == userId);
         Waiting.Value.RemoveAll(claim => claim.UserId == userId);
+        // A fault in one claim must cost neither the others nor the lobby's opening.
         foreach (var claim in due)
-            Guarded(claim.Grant);
-    }
-
-    /// <summary>A fault in one claim must cost neither the others nor the lobby's opening.</summary>
-    private static void Guarded(Action grant)
-    {
-        try
-        {
-            grant();
-        }
-        catch (Exception error)
-        {
-            Log.Error(error);
-        }
+            Log.Guard(claim.Grant);
     }
 }

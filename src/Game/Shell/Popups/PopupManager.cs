@@ -73,7 +73,7 @@ public sealed class PopupManager
     public void OnNewDay()
     {
         foreach (var popup in listPopupShow.ToArray())
-            Guarded(popup.OnNewDay);
+            Log.Guard(popup.OnNewDay);
     }
 
     /// <summary>Opens the screen that a full screen goes back to, if any.</summary>
@@ -93,22 +93,10 @@ public sealed class PopupManager
         curPopup = type;
         foreach (var shown in listPopupShow.ToArray().Reverse())
             if (!IsMarked<StaysOverScreensAttribute>(shown))
-                Guarded(shown.Hide);
+                Log.Guard(shown.Hide);
         listPopupShow.Clear();
         if (back != null)
             currentBackData[type] = back;
-    }
-
-    private static void Guarded(Action step)
-    {
-        try
-        {
-            step();
-        }
-        catch (Exception error)
-        {
-            Log.Error(error);
-        }
     }
 
     private static bool IsMarked<T>(AbsPopup popup)

@@ -98,11 +98,7 @@ public sealed class NodeInfoPopup : AbsPopup<ShowNodeInfoParameter>
         BindCloseButton(btn_close);
         btn_mask.Clicked.Add((SceneObject clicked) => Hide(clicked));
         btn_start.Clicked += EnterDungeon;
-        foreach (var (slot, type) in table_consumable.Zip(PotionUtils.ListPotionTypeAllow))
-        {
-            slot.EnableCollider();
-            slot.Get<Button>()!.Clicked += () => ShowPotionEquipPopupSignal.Dispatch(new(type));
-        }
+        WorldMapUtils.LetChoosePotions(table_consumable, ShowPotionEquipPopupSignal);
     }
 
     protected override void OnShowPopup(ShowNodeInfoParameter parameter)

@@ -100,11 +100,7 @@ public sealed class NewBloodTowerRoomView : View
         base.OnCreated();
         btnStart.Clicked += Start;
         sweepView.Changed += UpdateStatusButton;
-        foreach (var (slot, type) in tbConsumable.Zip(PotionUtils.ListPotionTypeAllow))
-        {
-            slot.EnableCollider();
-            slot.Get<Button>()!.Clicked += () => ShowPotionEquipPopupSignal.Dispatch(new(type));
-        }
+        WorldMapUtils.LetChoosePotions(tbConsumable, ShowPotionEquipPopupSignal);
     }
 
     /// <summary>What the floor still pays; when it has paid everything, all of it as taken.</summary>

@@ -87,11 +87,7 @@ public sealed class NewBossModeSelectLevelPopup : AbsPopup
     {
         base.OnCreated();
         userResourcesView.AddListenerWhenBack(() => BackPopup());
-        foreach (var (slot, type) in tbConsumable.Zip(PotionUtils.ListPotionTypeAllow))
-        {
-            slot.EnableCollider();
-            slot.Get<Button>()!.Clicked += () => ShowPotionEquipPopupSignal.Dispatch(new(type));
-        }
+        WorldMapUtils.LetChoosePotions(tbConsumable, ShowPotionEquipPopupSignal);
         levelViews.AddRange(Enumerable.Range(1, NewBossModeUtils.MAX_LEVEL).Select(CreateRow));
         difficultyView.ListenOnSelectDifficulty(SelectDifficulty);
         btnStart.Clicked += StartLevel;
