@@ -59,6 +59,13 @@ public sealed partial class PurposeCheck : IContentCheck
                 Slots,
                 slot => SubStatsUtils.GetResourceUpgradeForSubStat(new(slot, Rarity.Common, 1)).catalystType == kind
             );
+        foreach (var slot in Slots.Keys)
+            check.Expect(
+                RewardUtils.GetRandomEquipmentTooltipDesc(slot).Contains(StatOf(slot), StringComparison.OrdinalIgnoreCase),
+                "Texts/EN",
+                $"PIECE_OF_EQUIPMENT {slot}",
+                $"such a piece raises {StatOf(slot)}"
+            );
         foreach (
             var (key, token) in new[]
             {
@@ -73,6 +80,9 @@ public sealed partial class PurposeCheck : IContentCheck
                 pack => check.Tables.GetConfig<ShopCardConfig>().GetShopCardPackageInfos(pack).Exists(way => way.Currency == token)
             );
     }
+
+    private string StatOf(EquipmentType slot) =>
+        EquipmentUtils.ToStatTypeLocalize(EquipmentUtils.GetMainStatType(slot, check.Tables));
 
     private void CheckSkills()
     {

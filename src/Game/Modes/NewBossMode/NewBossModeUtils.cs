@@ -76,7 +76,7 @@ public static partial class NewBossModeUtils
 
     public static string GetTraitDes(Trait trait) => LocalizationText.GetString($"BOSS_MODE_TRAIT_{trait}_DES".ToUpperInvariant());
 
-    /// <summary>Whether the trial pays double this season.</summary>
+    /// <summary>Whether the trial pays double today.</summary>
     public static bool IsPickedMultiplyTrial(int trialId) => NewBossModeStaticDataManager.TrialBonusList.Contains(trialId);
 
     /// <param name="preCalculate">Applies the doubling of a bonus trial; screens show it as a tag instead.</param>
