@@ -1,9 +1,13 @@
+using Vitrail.Tables;
+
 namespace Vitrail.ContentChecks;
 
-/// <summary>Each day of the week has news, and proposed names fit.</summary>
+/// <summary>Each day of the week has news that give no money away, and proposed names fit.</summary>
 public sealed class NewsCheck : IContentCheck
 {
     private const int MaxNameLength = 12;
+
+    private const string Exchange = nameof(NewsPopupTabType.ResourcesCompensation);
 
     private static readonly string[] PagesWithoutTab = ["Chapter", "RefineEquipment"];
 
@@ -23,6 +27,15 @@ public sealed class NewsCheck : IContentCheck
                         $"there is no page {page}"
                     );
         }
+
+        var shard = new GoodsPrices(check).Of(ItemType.Obscure, RewardIds.Fragments(RewardIds.AnyPiece(Rarity.Common)), 1);
+        check.Expect(
+            shard >= ConvertResourcesToSoulCmd.SoulPerFragment
+                || !Enumerable.Range(1, 7).Any(day => news.GetNewsInfo(day)?.OrderValue.Contains(Exchange) == true),
+            "NewsPopupConfig",
+            Exchange,
+            $"it pays {ConvertResourcesToSoulCmd.SoulPerFragment} Sapphires for a shard that the caravan sells for {shard:0.#}"
+        );
 
         var names = check.Tables.GetConfig<RandomDisplayNameConfig>().GetFirstNames();
         check.Expect(names.Count > 0, "RandomDisplayNameConfig", "firstNames", "the list is empty");

@@ -8,7 +8,7 @@ public sealed record ResourcesConvertParameter(ResourcesType type, float amount,
 /// <summary>Exchanges all fragments, except those of wings, for Soul.</summary>
 public sealed class ConvertResourcesToSoulCmd : Command
 {
-    private const int SoulPerFragment = 25;
+    public const int SoulPerFragment = 25;
 
     /// <summary>One type of each group of fragments.</summary>
     private static readonly EquipmentType[] Groups = [EquipmentType.Weapon, EquipmentType.ChestArmor, EquipmentType.Amulet];
