@@ -48,20 +48,24 @@ public sealed partial class NumberCheck : IContentCheck
             ["LOADING_TIP_2"] = [SkillsOfWeapon()],
             ["LOADING_TIP_4"] = [EquipmentUtils.PiecesOfMerge],
             ["LOADING_TIP_6"] = [SetEquipmentUtils.REQUIRE_EQUIPMENT_UNLOCK_STAT_3],
-            ["SET_ITEM_2_PASSIVE13_1"] = [SkillRecords.Of(new SkillId("2_Passive13_1")).OfType<HealthBoundSkill.Info>().Single().threshold],
-            ["BUFF_BLOCK_DESC"] = [100 * DamageSystem.MAX_PERCENT_REDUCE_DAMAGE],
+            ["SET_ITEM_2_PASSIVE13_1"] = [Of(new SkillId("2_Passive13_1")).OfType<HealthBoundSkill.Info>().Single().threshold],
+            ["SET_ITEM_4_PASSIVE14_1"] = [Percent(Of(new SkillId("4_Passive14_1")).OfType<PunisherSkill.Info>().Single().healthThreshold)],
+            ["BUFF_LOWHPDAMAGE_DESC"] = [Percent(SettingOf<HealthBoundSkill.Info>(BuffType.LowHPDamage).threshold)],
+            ["BUFF_HIGHHPDAMAGE_DESC"] = [Percent(SettingOf<HealthBoundSkill.Info>(BuffType.HighHPDamage).threshold)],
+            ["BUFF_HEALOVERTIME_DESC"] = [SettingOf<HealingModifierConfig>(BuffType.HealOvertime).interval],
+            ["BUFF_BLOCK_DESC"] = [Percent(DamageSystem.MAX_PERCENT_REDUCE_DAMAGE)],
             ["PET_202_1_ACTIVE_SKILL_NAME"] = [BlowsOf(202, 1)],
             ["PET_202_1_ACTIVE_SKILL_DESC"] = [BlowsOf(202, 1)],
             ["CHAR2_ACTIVE_SKILL4_STYLE3_DESC"] = [BlowsOf(2, 4, 3)],
             ["CHAR3_ACTIVE_SKILL2_STYLE2_DESC"] = [BlowsOf(3, 2, 2)],
-            ["CHAR3_ACTIVE_SKILL2_STYLE3_NAME"] = [SkillRecords.Of(3, 2, 3).OfType<Character3Skill2Level3.Info>().Single().count],
+            ["CHAR3_ACTIVE_SKILL2_STYLE3_NAME"] = [Of(3, 2, 3).OfType<Character3Skill2Level3.Info>().Single().count],
             ["CHAR3_ACTIVE_SKILL3_STYLE3_NAME"] = [ShotsOf(3, 3, 3).Count(shot => !DoesHarm(shot))],
             ["CHAR3_ACTIVE_SKILL3_STYLE3_DESC"] = [ShotsOf(3, 3, 3).Count(shot => !DoesHarm(shot))],
             ["CHAR4_ACTIVE_SKILL1_STYLE1_DESC"] = [BlowsOf(4, 1, 1)],
             ["CHAR4_ACTIVE_SKILL2_STYLE2_DESC"] = [BlowsOf(4, 2, 2)],
             ["CHAR5_ACTIVE_SKILL1_STYLE1_DESC"] = [BlowsOf(5, 1, 1)],
             ["CHAR5_ACTIVE_SKILL1_STYLE2_DESC"] = [BlowsOf(5, 1, 2)],
-            ["CHAR5_ACTIVE_SKILL2_STYLE2_DESC"] = [SkillRecords.Of(5, 2, 2).OfType<StunModifierConfig>().Single().duration],
+            ["CHAR5_ACTIVE_SKILL2_STYLE2_DESC"] = [Of(5, 2, 2).OfType<StunModifierConfig>().Single().duration],
             ["CHAR5_ACTIVE_SKILL3_STYLE2_DESC"] = [BlowsOf(5, 3, 2)],
             ["CHAR5_ACTIVE_SKILL1_STYLE3_DESC"] = [BlowsOf(5, 1, 3)],
         };
@@ -129,6 +133,11 @@ public sealed partial class NumberCheck : IContentCheck
 
     /// <summary>Without placeholders, the places where a line may break, and "a card or two".</summary>
     private static string Plain(string text) => Others().Replace(text, "");
+
+    private static double Percent(float share) => 100 * share;
+
+    /// <summary>Of the first hero; the others' blessings differ only in their looks.</summary>
+    private static T SettingOf<T>(BuffType blessing) => Of(new SkillId(1, SkillCategory.Buff, (int)blessing + 1, 1)).OfType<T>().Single();
 
     private double CardsOf(ShopCardOffer offer) =>
         Enum.GetValues<ShopCardPackType>()

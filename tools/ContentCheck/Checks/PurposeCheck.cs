@@ -81,8 +81,7 @@ public sealed partial class PurposeCheck : IContentCheck
             );
     }
 
-    private string StatOf(EquipmentType slot) =>
-        EquipmentUtils.ToStatTypeLocalize(EquipmentUtils.GetMainStatType(slot, check.Tables));
+    private string StatOf(EquipmentType slot) => EquipmentUtils.ToStatTypeLocalize(EquipmentUtils.GetMainStatType(slot, check.Tables));
 
     private void CheckSkills()
     {
