@@ -215,6 +215,13 @@ public sealed class RewardTests : RewardRun
         Assert.Equal(15, Scenes.FindFirst<AllRewardPopup>()!.Owner.GetAllInChildren<ItemView>().Count);
         Press("btnCancel");
         Assert.Equal(2, order.Count);
+
+        // The one window comes up over whichever screen asks for it, also after one further down.
+        foreach (var group in (CameraGroup[])[CameraGroup.UI_2, CameraGroup.UI_4])
+        {
+            Binder.GetInstance<ShowRewardPopupSignal>().Dispatch(new(new SoulRewardLogic(1)) { cameraGroup = group });
+            Assert.Equal(CameraUtils.GetCamera(group).Layer, Scenes.FindFirst<RewardPopup>()!.Owner.Layer);
+        }
     }
 
     [Fact]

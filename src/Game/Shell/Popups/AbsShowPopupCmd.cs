@@ -23,7 +23,10 @@ public abstract class AbsShowPopupCmd : Command
         // The scene keeps its popups, also when the signal was dispatched in the root context.
         var binder = GameContext.Latest.InjectionBinder;
         if (binder.Find<T>(name).IfAlive() is { } popup)
+        {
+            MoveToCamera(popup.Owner);
             return popup;
+        }
         if (Instantiate()?.Get<T>() is not { } made)
             return null;
         binder.BindValue(made, name);
@@ -36,11 +39,21 @@ public abstract class AbsShowPopupCmd : Command
             return null;
         if (GetCamera() == CameraGroup.None)
             return Templates.Instantiate(template, GameContext.Latest.view.Owner);
-        var camera = CameraUtils.GetCamera(GetCamera());
-        var popup = Templates.Instantiate(template, camera);
-        if (IsSetChildLayer())
-            popup.SetLayerOfAll(camera.Layer);
+        var popup = Templates.Instantiate(template, CameraUtils.GetCamera(GetCamera()));
+        MoveToCamera(popup);
         return popup;
+    }
+
+    /// <summary>Some popups are asked for by screens of several cameras, and have to come up over each.</summary>
+    private void MoveToCamera(SceneObject popup)
+    {
+        if (GetCamera() == CameraGroup.None || !IsSetChildLayer())
+            return;
+        var camera = CameraUtils.GetCamera(GetCamera());
+        if (popup.Parent != camera)
+            popup.SetParent(camera);
+        if (popup.Layer != camera.Layer)
+            popup.SetLayerOfAll(camera.Layer);
     }
 }
 
