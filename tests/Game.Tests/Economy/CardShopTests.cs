@@ -86,7 +86,7 @@ public sealed class CardShopTests : SavedGameRun
     [Fact]
     public void The_reveal_begins_with_a_rare_card_and_can_be_tapped_skipped_and_repeated()
     {
-        OpenShop(tokens: 18);
+        OpenShop(tokens: 27);
         Hero.shopCardData.SetDrawCount(Pack, Rarity.Legendary, 173);
         var finishes = 0;
         Get<ShowCurrentRewardAddedSignal>().AddListener(() => finishes++);
@@ -103,6 +103,12 @@ public sealed class CardShopTests : SavedGameRun
         Press("btnBuyX10");
         Assert.Empty(Cards);
         Press("skipContainer");
+        Assert.Equal(10, Cards.Count(card => card.HasOpen));
+
+        // Going back shows the cards first, so that nobody misses what he has drawn.
+        Press("btnBuyX10");
+        Step(3.15);
+        Scenes.FindFirst<CardShopBoughtPopup>()!.ExecuteBack();
         Assert.Equal(10, Cards.Count(card => card.HasOpen));
         Press("closeBtn");
         Assert.Equal((1, 0), (finishes, Hero.GetGoldenCard()));

@@ -50,6 +50,15 @@ public sealed class CardShopBoughtPopup : AbsPopup<CardShopBoughtParameter>
 
     public UserResourcesView GetUserResourcesBar() => resourceBar;
 
+    /// <summary>Nobody leaves before he has seen what he drew.</summary>
+    public override void ExecuteBack()
+    {
+        if (reveal.AreCardsOpen)
+            base.ExecuteBack();
+        else
+            reveal.Skip();
+    }
+
     protected override void OnCreated()
     {
         base.OnCreated();

@@ -38,6 +38,8 @@ public sealed class CardShopEffectLogic : Component
 
     public bool AreCardsPlaced { get; private set; }
 
+    public bool AreCardsOpen => dealt.TrueForAll(card => card.HasOpen);
+
     private bool IsSingle => dealt.Count == 1;
     private CardBundleView Bundle => Get<CardBundleView>()!;
 
@@ -167,7 +169,7 @@ public sealed class CardShopEffectLogic : Component
         PlayEffect(EffectOf(card.Rarity), card.Transform.LocalPosition, card.Transform.LocalScale.X);
         if (card.IsSpecial)
             SpecialCardOpened?.Invoke();
-        if (dealt.TrueForAll(other => other.HasOpen))
+        if (AreCardsOpen)
             Finished?.Invoke();
     }
 
