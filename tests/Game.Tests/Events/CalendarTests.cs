@@ -69,10 +69,12 @@ public sealed class CalendarTests : OnlineGame
         {
             var closed = 0;
             Toasts.Clear();
+            PlayerPrefsX.SetBool(PlayerPrefsX.HAS_SHOW_DAILY_LOGIN, false);
             fault();
             Latest<ShowDailyLoginPopupSignal>().Dispatch(new(() => closed++));
             Pass(12);
             Assert.Equal((1, true, false), (closed, Toasts.Count > 0, IsWaiting || Scenes.FindFirst<DailyLoginPopup>() != null));
+            Assert.False(PlayerPrefsX.GetBool(PlayerPrefsX.HAS_SHOW_DAILY_LOGIN));
         }
     }
 

@@ -101,6 +101,8 @@ public sealed class DailyLoginPopup : AbsPopup<ShowDailyLoginParameter>
     {
         if (!IsAlive || !IsActive)
             return;
+        // Without a reply the player has seen nothing, and the lobby shows it again.
+        PlayerPrefsX.SetBool(PlayerPrefsX.HAS_SHOW_DAILY_LOGIN, true);
         timeSpanFromServer = (int)(time - TimeUtils.epoch).TotalSeconds;
         weekCountPreview = 0;
         menu.Show();

@@ -29,7 +29,6 @@ public sealed class ShowDailyLoginPopupCmd : AbsShowPopupCmd<DailyLoginPopup, Sh
             parameter.OnClose();
             return;
         }
-        PlayerPrefsX.SetBool(PlayerPrefsX.HAS_SHOW_DAILY_LOGIN, true);
         base.Execute();
         Metrics.Event.SendClick(Hero, ConfigManager);
     }
