@@ -217,12 +217,17 @@ public class AdventureWinTests : BattleSceneRun
         var rewards = new InstantClearLogic(hero, Config, node).Calculate().rewards;
         Assert.Equal([node.blood, 3, 1, 1], rewards.Select(reward => reward.Quantity()));
 
+        hero.level = 1.99f;
         var before = Possessions(hero);
         var progress = hero.worldMapData.GetNodeProgress(FirstNode);
         Battle.Get<ShowInstantClearDungeonPopupSignal>().Dispatch(progress);
         Assert.Equal(before.Pieces + 2, Possessions(hero).Pieces);
-        Assert.True(hero.level > before.Level);
+        Assert.True(hero.level > 2);
         Assert.Equal(NodeStatus.Unlocked, progress.status);
+
+        // The new level is announced at once.
+        Scenes.FindFirst<InstantClearDungeonPopup>()!.Hide();
+        Battle.StepUntil(() => Scenes.FindFirst<LevelUpPopup>() != null);
     }
 
     private static Owned Possessions(MainCharacterData data) =>

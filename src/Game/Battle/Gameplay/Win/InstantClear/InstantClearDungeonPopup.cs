@@ -27,12 +27,17 @@ public sealed class InstantClearDungeonPopup : AbsPopup<DungeonWinParameter>
     [Inject]
     private ConfigManager ConfigManager { get; set; }
 
+    [Inject]
+    private PopupNotifyManager PopupNotifyManager { get; set; }
+
     protected override bool EnableBack => false;
 
+    /// <summary>Then follow the notices of what the clear has brought, such as a new level.</summary>
     public override void Hide()
     {
         base.Hide();
         Owner.DestroyNow();
+        PopupNotifyManager.Check(UIContext.WorldMap, null);
     }
 
     protected override void OnCreated()
