@@ -2,7 +2,7 @@ using Vitrail.RandomPlay;
 
 const string Usage = """
     Presses whatever can be pressed, while hours pass and the backend misbehaves.
-      new|late SEED FRAMES
+      new|middle|late SEED FRAMES
     Presses random keys in battles of ten seconds among awake foes.
       fight HERO SEED BATTLES
     The exit code is 1 after an error, a screen without a way out, a negative balance or a save that doesn't load; in
@@ -12,8 +12,8 @@ const string Usage = """
 int[] numbers = [.. args.Skip(1).Select(text => int.TryParse(text, out var number) ? number : -1)];
 switch (args.FirstOrDefault(), numbers)
 {
-    case ("new" or "late", [>= 0 and var seed, >= 0 and var frames]):
-        return Roam(seed, args[0] == "late", frames);
+    case ("new" or "middle" or "late", [>= 0 and var seed, >= 0 and var frames]):
+        return Roam(seed, Enum.Parse<SaveAge>(args[0], ignoreCase: true), frames);
     case ("fight", [>= 1 and <= 5 and var hero, >= 0 and var seed, >= 1 and var battles]):
         return Fight(hero, seed, battles);
     default:
@@ -21,9 +21,9 @@ switch (args.FirstOrDefault(), numbers)
         return 2;
 }
 
-static int Roam(int seed, bool isLate, int frames)
+static int Roam(int seed, SaveAge age, int frames)
 {
-    using var run = new RandomRun(seed, isLate);
+    using var run = new RandomRun(seed, age);
     run.Play(frames);
     Console.WriteLine($"{run.Screens.Count} screens: {string.Join(' ', run.Screens)}");
     foreach (var fault in run.Faults.Values)

@@ -11,22 +11,42 @@ internal sealed class RandomPlayer(System.Random random)
     /// <summary>The latest actions, oldest first.</summary>
     public Queue<string> History { get; } = [];
 
+    /// <summary>Raised right before a press, with null for the back key.</summary>
+    public event Action<SceneObject?>? Pressing;
+
+    /// <summary>Raised right after it, in the same frame if it was a control.</summary>
+    public event Action? Pressed;
+
     public static string ScreenOf(SceneObject control) => control.GetInParents<AbsPopup>()?.GetType().Name ?? "scene";
 
     /// <summary>Presses one control, or the back key.</summary>
-    public void Act(Action step)
+    public void Act(Action step) => Press(random.NextDouble() < ShareOfBackKey ? null : Choose(), step);
+
+    /// <param name="control">Null for the back key.</param>
+    public void Press(SceneObject? control, Action step)
     {
-        if (random.NextDouble() < ShareOfBackKey || Choose() is not { } control)
+        var name = control == null ? "Escape" : NameOf(control);
+        Note(name);
+        presses[name] = presses.GetValueOrDefault(name) + 1;
+        Pressing?.Invoke(control);
+        if (control != null)
         {
-            Note("Escape");
+            Interface.Press(control);
+        }
+        else
+        {
             Input.Feed(Key.Escape, true);
             step();
             Input.Feed(Key.Escape, false);
-            return;
         }
-        Note(NameOf(control));
-        presses[NameOf(control)] = presses.GetValueOrDefault(NameOf(control)) + 1;
-        Interface.Press(control);
+        Pressed?.Invoke();
+    }
+
+    /// <summary>A row outside its list's view counts as reachable while the list is.</summary>
+    public static bool IsReachable(SceneObject control)
+    {
+        var shown = control.GetInParents<ScrollView>() is { } list && !list.IsInView(control) ? list.Owner : control;
+        return Interface.IsOnScreen(shown) && !Interface.IsCovered(shown, ignoring: shown);
     }
 
     public void Note(string action)
@@ -37,13 +57,6 @@ internal sealed class RandomPlayer(System.Random random)
     }
 
     private static string NameOf(SceneObject control) => $"{ScreenOf(control)}.{control.Name}";
-
-    /// <summary>A row outside its list's view counts as reachable while the list is.</summary>
-    private static bool IsReachable(SceneObject control)
-    {
-        var shown = control.GetInParents<ScrollView>() is { } list && !list.IsInView(control) ? list.Owner : control;
-        return Interface.IsOnScreen(shown) && !Interface.IsCovered(shown, ignoring: shown);
-    }
 
     private SceneObject? Choose() =>
         Scenes

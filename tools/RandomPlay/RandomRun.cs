@@ -1,4 +1,3 @@
-using System.Reflection;
 using Vitrail.Backend;
 
 namespace Vitrail.RandomPlay;
@@ -10,37 +9,40 @@ public sealed class RandomRun : IDisposable
     private const int MaxFramesBetweenActions = 20;
     private const int FramesBetweenRestarts = 20_000;
 
+    /// <summary>All of Normal and the first three of Hard.</summary>
+    private const int LateNodes = 4 * WorldMapUtils.NUM_OF_NODE_IN_MAP + 3;
+
+    private const int ActionsBetweenWaysHome = 150;
+    private const int MaxPressesHome = 30;
+
     /// <summary>The game may log this one as an error.</summary>
     private const ErrorCode InjectedRefusal = ErrorCode.EVENT_MAINTAINING;
 
     /// <summary>Longer than any time-out, countdown or sequence of the game.</summary>
     private const int MaxFramesOnOneScreen = 6000;
 
-    private static readonly CountedReward[] Balances =
-    [
-        .. typeof(CountedReward)
-            .GetFields(BindingFlags.Public | BindingFlags.Static)
-            .Select(field => field.GetValue(null))
-            .OfType<CountedReward>(),
-    ];
-
+    private readonly Rule[] rules = [new NamedAmounts(), new Worth(), new OpenClaims(), new SeenNotices()];
     private readonly DirectoryInfo folder = Directory.CreateTempSubdirectory("vitrail");
     private readonly TourClock clock = new();
     private readonly System.Random random;
     private readonly RandomPlayer player;
     private GameRun game;
-    private int frame;
+    private int frame,
+        actions;
     private (string Name, int Since, string Way) screen = ("", 0, "");
 
-    /// <param name="isLate">Starts with a rich hero who has finished Normal, instead of a new game.</param>
-    public RandomRun(int seed, bool isLate)
+    public RandomRun(int seed, SaveAge age)
     {
         random = new(seed);
         player = new(random);
+        player.Pressing += control => Ask((rule, now) => rule.BeforePress(now, control));
+        player.Pressed += () => Ask((rule, now) => Report(rule.AfterPress(now)));
         game = Start();
-        if (!isLate)
+        if (age == SaveAge.New)
             return;
-        SaveLateGame();
+        Save(
+            age == SaveAge.Middle ? [CreateHero(1, level: 14, nodes: 30)] : [CreateHero(1, 40, LateNodes), CreateHero(2, 30, LateNodes / 2)]
+        );
         Restart();
     }
 
@@ -61,6 +63,8 @@ public sealed class RandomRun : IDisposable
             Act();
             Step(1 + random.Next(MaxFramesBetweenActions));
             Inspect();
+            if (++actions % ActionsBetweenWaysHome == 0)
+                GoHome();
         }
         Restart();
     }
@@ -71,19 +75,33 @@ public sealed class RandomRun : IDisposable
         folder.Delete(recursive: true);
     }
 
+    /// <summary>A hero has been chosen, no battle runs and no tutorial leads the way.</summary>
+    private static bool IsInLobby =>
+        Scenes.FindFirst<TitleSceneView>() == null
+        && !Get<PopupManager>().FirstSelectCharacter
+        && Logic.instance is not DungeonLogicBehaviour
+        && Scenes.FindFirst<TutorialPopup>() is not { IsActive: true };
+
     private static T Get<T>() => GameContext.Latest.InjectionBinder.GetInstance<T>();
 
-    private static void SaveLateGame()
+    private static MainCharacterData CreateHero(int groupId, int level, int nodes)
     {
-        var hero = BattleLauncher.CreateEquippedHero();
-        hero.level = 40;
-        hero.AddSoul(20_000, AddReason.Developer);
-        hero.AddBlood(2_000_000, AddReason.Developer);
-        Lobbies.Advance(hero, 4 * WorldMapUtils.NUM_OF_NODE_IN_MAP + 3);
+        var hero = BattleLauncher.CreateEquippedHero(groupId);
+        hero.level = level;
+        hero.AddSoul(500 * level, AddReason.Developer);
+        hero.AddBlood(50_000 * level, AddReason.Developer);
+        Lobbies.Win(hero, nodes);
+        return hero;
+    }
+
+    private static void Save(IEnumerable<MainCharacterData> heroes)
+    {
         var save = new UserData();
-        save.AddNewChar(hero);
-        save.SetSelectCharacter(hero.createId);
-        save.SetUnlockCharacter(hero.groupId.ToCharacter());
+        foreach (var hero in heroes)
+        {
+            save.AddNewChar(hero);
+            save.SetUnlockCharacter(hero.groupId.ToCharacter());
+        }
         Get<SaveAndLoadController>().SetTarget(save);
         Get<SaveAndLoadController>().ForceSave();
     }
@@ -118,6 +136,7 @@ public sealed class RandomRun : IDisposable
     private void Restart()
     {
         player.Note("(restart)");
+        Array.ForEach(rules, rule => rule.Forget());
         Stop();
         Start();
         if (Get<SaveAndLoadController>().HasUserData())
@@ -144,6 +163,38 @@ public sealed class RandomRun : IDisposable
         player.Act(() => Step(1));
     }
 
+    /// <summary>From every screen between battles the player gets to his equipment and to the settings.</summary>
+    private void GoHome()
+    {
+        var from = screen.Name;
+        foreach (
+            var (button, target) in ((string, Type)[])[("btnEquipment", typeof(InventoryPopup)), ("btn_setting", typeof(SettingPopup))]
+        )
+        {
+            for (var press = 0; !IsShown(target); press += Scenes.FindFirst<WaitingResponsePopup>() is { IsActive: true } ? 0 : 1)
+            {
+                if (!IsInLobby)
+                    return;
+                if (press == MaxPressesHome)
+                {
+                    Report($"From \"{from}\" no way leads to {target.Name}");
+                    return;
+                }
+                player.Press(
+                    Scenes
+                        .FindAll<Button>()
+                        .Select(each => each.Owner)
+                        .FirstOrDefault(each => each.Name == button && RandomPlayer.IsReachable(each)),
+                    () => Step(1)
+                );
+                Step(MaxFramesBetweenActions);
+                Inspect();
+            }
+        }
+
+        bool IsShown(Type popup) => Scenes.FindAll<AbsPopup>().Any(each => each.IsActive && each.GetType() == popup);
+    }
+
     private void Fight(DungeonLogicBehaviour battle, Entity hero)
     {
         using var bot = new BattleBot(battle, BotKind.Careless);
@@ -159,7 +210,7 @@ public sealed class RandomRun : IDisposable
     {
         var server = LocalFunctions.Current;
         var function = server.FunctionNames.ElementAt(random.Next(server.FunctionNames.Count()));
-        switch (random.Next(120))
+        switch (random.Next(160))
         {
             case 0:
                 player.Note("(hours pass)");
@@ -181,6 +232,30 @@ public sealed class RandomRun : IDisposable
                 player.Note("(the player travels)");
                 clock.Travel(random.Next(-11, 13));
                 break;
+            case 6:
+                player.Note("(midnight is near)");
+                var time = random.Next(2) == 0 ? clock.GetLocalNow() : clock.GetUtcNow();
+                clock.Advance(TimeSpan.FromDays(1) - time.TimeOfDay - TimeSpan.FromSeconds(random.Next(5)));
+                break;
+            case 7:
+                player.Note("(minimised)");
+                Application.SetPaused(true);
+                Step(1);
+                clock.Advance(TimeSpan.FromMinutes(random.Next(1, 2000)));
+                Application.SetPaused(false);
+                break;
+            case 8:
+                player.Note("(the clock is changed)");
+                clock.Advance(TimeSpan.FromHours(random.Next(-40, 40)));
+                break;
+            case 9:
+                player.Note("(offline)");
+                server.IsReachable = false;
+                break;
+            case > 150 when !server.IsReachable:
+                player.Note("(online)");
+                server.IsReachable = true;
+                break;
         }
     }
 
@@ -195,9 +270,32 @@ public sealed class RandomRun : IDisposable
             Report($"No way out of \"{name}\"\nwhich was reached by {screen.Way}");
         if (
             GameContext.Latest.InjectionBinder.Find<MainCharacterData>() is { } hero
-            && Array.Find(Balances, kind => kind.Owned(hero) < 0) is { } debt
+            && Holdings.Currencies.FirstOrDefault(kind => kind.Owned(hero) < 0) is { } debt
         )
             Report($"The balance of {debt.Type} is negative");
+        Ask((rule, now) => Report(rule.AfterFrames(now)));
+    }
+
+    private void Ask(Action<Rule, Moment> question)
+    {
+        var binder = GameContext.Latest.InjectionBinder;
+        // Others are bound until a game is open, and while the player looks at them.
+        if (
+            binder.Find<MainCharacterData>() is not { } hero
+            || binder.Find<UserData>()?.mainCharacterDatas.Contains(hero) != true
+            || Scenes.FindFirst<TitleSceneView>() != null
+        )
+            return;
+        var tables = binder.GetInstance<ConfigManager>();
+        var now = new Moment(hero, tables, Logic.instance is DungeonLogicBehaviour, new(hero, tables), player.History);
+        foreach (var rule in rules)
+            question(rule, now);
+    }
+
+    private void Report(IEnumerable<string> faults)
+    {
+        foreach (var fault in faults)
+            Report(fault);
     }
 
     private void OnLogged(LogEntry entry)

@@ -1,0 +1,52 @@
+using System.Reflection;
+
+namespace Vitrail.RandomPlay;
+
+/// <summary>How much a hero owns of everything, under the icons by which screens show it.</summary>
+internal sealed class Holdings
+{
+    private readonly Dictionary<string, long> amounts = [];
+
+    public Holdings(MainCharacterData hero, ConfigManager tables)
+    {
+        foreach (var kind in Currencies)
+            Add(kind.Icon, kind.Owned(hero) ?? 0);
+        var bag = hero.inventoryData;
+        IEnumerable<AbsRewardLogic> things =
+        [
+            .. bag.equipmentCollectDatas.Values.Select(piece => new EquipmentRewardLogic(piece.equipmentConfigId)),
+            .. bag.equipmentEssenceCollectDatas.Values.Select(stack => new EquipmentEssenceRewardLogic(stack.essenceId, stack.Quantity)),
+            .. bag.equipmentCatalystCollectDatas.Values.Select(stack => new EquipmentCatalystRewardLogic(stack.catalystId, stack.Quantity)),
+            .. bag.equipmentFragmentCollectDatas.Values.Select(stack => new EquipmentFragmentRewardLogic(stack.fragmentId, stack.Quantity)),
+            .. bag.petCollectDatas.Values.Select(pet => new PetRewardLogic(pet.petConfigId)),
+            .. bag.costumes.Values.Select(costume => new CostumeRewardLogic(costume.costumeConfigId, tables)),
+            .. Enum.GetValues<PotionType>()
+                .SelectMany(type => tables.GetConfig<PotionConfig>().GetAllSkills(type, hero.groupId))
+                .Select(potion => new PotionRewardLogic(potion.Id, hero.potionData.GetPotion(potion.Id))),
+        ];
+        foreach (var thing in things)
+            Add(thing.IconName(hero.CharacterId(), tables), thing.Quantity());
+    }
+
+    /// <summary>Whatever is only an amount and known to the game.</summary>
+    public static IReadOnlyList<CountedReward> Currencies { get; } =
+    [
+        .. typeof(CountedReward)
+            .GetFields(BindingFlags.Public | BindingFlags.Static)
+            .Select(field => field.GetValue(null))
+            .OfType<CountedReward>()
+            .Where(kind => kind != CountedReward.BloodBonusAds),
+    ];
+
+    public static bool IsCurrency(string icon) => Currencies.Any(kind => kind.Icon == icon);
+
+    public long this[string icon] => amounts.GetValueOrDefault(icon);
+
+    /// <summary>What has come and gone since.</summary>
+    public IEnumerable<(string Icon, long Amount)> ChangesSince(Holdings earlier) =>
+        from icon in amounts.Keys.Union(earlier.amounts.Keys)
+        where this[icon] != earlier[icon]
+        select (icon, this[icon] - earlier[icon]);
+
+    private void Add(string icon, long amount) => amounts[icon] = this[icon] + amount;
+}

@@ -1,0 +1,154 @@
+namespace Vitrail.RandomPlay;
+
+/// <summary>
+/// What a button costs is what leaves, what a reward window shows is what came in, and between battles nothing comes or goes
+/// without a screen that names it.
+/// </summary>
+internal sealed class NamedAmounts : Rule
+{
+    /// <summary>A window may wait for others, and a reply for a while.</summary>
+    private const int MaxPressesUntilNamed = 40;
+
+    private const int MaxPages = 8;
+
+    /// <summary>These grow by themselves, too.</summary>
+    private static readonly string[] Refilled =
+    [
+        CountedReward.ArenaTag.Icon,
+        CountedReward.BossEntryKey.Icon,
+        CountedReward.BloodTowerKey.Icon,
+        CountedReward.StaminaKey.Icon,
+    ];
+
+    private readonly Queue<Page> pages = [];
+    private readonly List<Gain> gains = [];
+    private readonly HashSet<AbsPopup> readWindows = [];
+    private (string Icon, long Amount)? price;
+    private IReadOnlyList<(string Icon, long Amount)> offered = [];
+
+    /// <summary>What came in just before a game was loaded is unknown, and its windows are still to come.</summary>
+    private int pressesToIgnore;
+
+    /// <summary>By hero. It outlasts a restart, which must not cost anything.</summary>
+    private readonly Dictionary<int, Moment> latest = [];
+
+    public override void Forget()
+    {
+        pages.Clear();
+        gains.Clear();
+        readWindows.Clear();
+    }
+
+    public override void BeforePress(Moment now, SceneObject? control)
+    {
+        price = control == null ? null : ScreenReader.PriceOn(control);
+        offered = control == null ? [] : ScreenReader.ThingsBeside(control);
+        if (control != null)
+            Read(ScreenReader.ScreenOf(control));
+        else
+            ReadPopups();
+    }
+
+    public override IEnumerable<string> AfterPress(Moment now) => Compare(now, isInPress: true);
+
+    public override IEnumerable<string> AfterFrames(Moment now)
+    {
+        var faults = Compare(now, isInPress: false).ToList();
+        pressesToIgnore--;
+        foreach (var popup in Scenes.FindAll<AbsPopup>().Where(popup => popup.IsActive))
+        {
+            Read(popup.Owner);
+            if (popup is not (RewardPopup or AllRewardPopup) || !readWindows.Add(popup))
+                continue;
+            popup.AddListenHidePopup(() => readWindows.Remove(popup));
+            faults.AddRange(ScreenReader.ThingsIn(popup.Owner).Select(Take).OfType<string>());
+        }
+        foreach (var gain in gains)
+            gain.IsNamed |= IsNamed(gain.Icon, gain.Amount);
+        if (SettledRewards.AreWaiting(now.Hero) || now.IsInBattle)
+            return faults;
+        faults.AddRange(
+            from gain in gains
+            where ++gain.Age > MaxPressesUntilNamed && !gain.IsNamed && gain.Left > 0
+            select $"{gain.Amount} {gain.Icon} came in, and no screen has named {gain.Left} of them\nafter {gain.Cause}"
+        );
+        gains.RemoveAll(gain => gain.Age > MaxPressesUntilNamed);
+        return faults;
+    }
+
+    private IEnumerable<string> Compare(Moment now, bool isInPress)
+    {
+        var before = latest.GetValueOrDefault(now.Hero.createId);
+        latest[now.Hero.createId] = now;
+        if (before == null || !now.Follows(before))
+        {
+            pressesToIgnore = MaxPressesUntilNamed;
+            yield break;
+        }
+        var isInBattle = before.IsInBattle || now.IsInBattle;
+        // Its gifts add up with what has brought the level.
+        var hasNewLevel = now.Level > before.Level;
+        foreach (var (icon, change) in now.Owned.ChangesSince(before.Owned))
+        {
+            var isRefilled = Refilled.Contains(icon) && price?.Icon != icon;
+            if (
+                isInPress
+                && change > 0
+                && offered.Where(thing => thing.Icon == icon).Sum(thing => thing.Amount) is var promise and > 0
+                && change < promise
+            )
+                yield return $"{promise} {icon} stand beside the button, but {change} came in";
+            if (change > 0)
+                gains.Add(new(icon, change, string.Join(", ", now.History)) { IsNamed = isInBattle || isRefilled || hasNewLevel });
+            else if (isInBattle || isRefilled)
+                continue;
+            else if (isInPress && price is { } shown && Holdings.IsCurrency(icon))
+            {
+                if (shown != (icon, -change))
+                    yield return $"The button costs {shown.Amount} {shown.Icon}, but {-change} {icon} left";
+            }
+            else if (!IsNamed(icon, -change))
+                yield return $"{-change} {icon} left, and no screen had said so";
+        }
+    }
+
+    /// <summary>What a reward window shows must have come in.</summary>
+    private string? Take((string Icon, long Amount) shown)
+    {
+        var missing = shown.Amount;
+        foreach (var gain in gains.Where(gain => gain.Icon == shown.Icon))
+        {
+            var part = Math.Min(missing, gain.Left);
+            gain.Left -= part;
+            missing -= part;
+        }
+        return missing == 0 || pressesToIgnore > 0
+            ? null
+            : $"A window shows {shown.Amount} {shown.Icon}, but {missing} of them have not come in";
+    }
+
+    private bool IsNamed(string icon, long amount) =>
+        Holdings.IsCurrency(icon) ? pages.Any(page => page.Numbers.Contains(amount)) : pages.Any(page => page.Icons.Contains(icon));
+
+    private void ReadPopups()
+    {
+        foreach (var popup in Scenes.FindAll<AbsPopup>().Where(popup => popup.IsActive))
+            Read(popup.Owner);
+    }
+
+    private void Read(SceneObject screen)
+    {
+        pages.Enqueue(new([.. ScreenReader.NumbersIn(screen)], [.. ScreenReader.IconsIn(screen)]));
+        while (pages.Count > MaxPages)
+            pages.Dequeue();
+    }
+
+    private sealed record Page(HashSet<long> Numbers, HashSet<string> Icons);
+
+    private sealed record Gain(string Icon, long Amount, string Cause)
+    {
+        public long Left { get; set; } = Amount;
+        public int Age { get; set; }
+        public bool IsNamed { get; set; }
+    }
+}

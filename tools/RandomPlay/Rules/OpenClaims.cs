@@ -1,0 +1,106 @@
+namespace Vitrail.RandomPlay;
+
+/// <summary>
+/// What a hero can claim stays open until it is paid: over midnight, the end of a season, a restart, another hero's turn or a lost
+/// connection.
+/// </summary>
+internal sealed class OpenClaims : Rule
+{
+    /// <summary>The payment may wait for the server's reply.</summary>
+    private const int MaxPressesUntilPaid = 40;
+
+    private readonly Dictionary<int, Account> accounts = [];
+
+    public override IEnumerable<string> AfterFrames(Moment now)
+    {
+        var open = ClaimsOf(now).ToDictionary(claim => claim.Name, claim => claim.Rewards);
+        if (!accounts.TryGetValue(now.Hero.createId, out var account) || account.Latest is { } latest && !now.Follows(latest))
+            accounts[now.Hero.createId] = account = new();
+        var faults = account.Update(now, open).ToList();
+        account.Remember(now, open);
+        return faults;
+    }
+
+    private static IEnumerable<(string Name, IEnumerable<AbsRewardLogic?> Rewards)> ClaimsOf(Moment now)
+    {
+        var (hero, tables, binder) = (now.Hero, now.Tables, GameContext.Latest.InjectionBinder);
+        if (binder.Find<AchievementLogic>() is { } logic)
+            foreach (var item in AchievementUtils.GetAllAchievement(tables).Where(item => AchievementUtils.IsCanClaim(item, hero, logic)))
+                yield return ($"quest {item.Id}", [AchievementUtils.GetReward(item, tables)]);
+        foreach (var tab in Enum.GetValues<AchievementTabType>().Where(tab => AchievementUtils.CanClaimBigQuest(hero, tab, tables)))
+            yield return ($"chest of {tab}", AchievementUtils.GetBigRewards(tab, tables));
+
+        var (pass, passTable) = (hero.battlePass, tables.GetConfig<BattlePassConfig>());
+        foreach (var level in pass.SeasonId == 0 ? [] : Enumerable.Range(1, passTable.FindLevel(pass.Exp)))
+        foreach (var track in BattlePassUtils.UnlockedTracks(pass).Where(track => !pass.IsClaimed(level, track)))
+            yield return (
+                $"level {level} of battle pass {pass.SeasonId}, {track}",
+                BattlePassUtils.GetRewards(BattlePassUtils.FindReward(passTable, level, track), tables)
+            );
+
+        var levelPass = tables.GetConfig<GrowthPassConfig>();
+        foreach (var level in Enumerable.Range(0, 3).SelectMany(tier => LevelPassUtils.Levels(tier, tables)))
+        foreach (var isNormal in (bool[])[true, false])
+            if (LevelPassUtils.StatusOf(level, isNormal, hero) == PassShopItemView.Status.Available)
+                yield return (
+                    $"level {level} of the level pass, {isNormal}",
+                    [RewardOf(isNormal ? levelPass.GetRewardNormal(level) : levelPass.GetRewardPremium(level))]
+                );
+
+        if (DailyLoginUtils.CanClaim(hero, tables, TimeUtils.CurrentUtcTimeInSecond()))
+            foreach (var gift in DailyLoginUtils.Gifts(tables).Where(gift => gift.Day == DailyLoginUtils.Today(hero)))
+                yield return ($"gift {gift.Day}", [DailyLoginUtils.RewardOf(gift, hero, binder.GetInstance<UserData>(), tables)]);
+
+        var towerPass = new BloodTowerPass(hero, tables);
+        foreach (var (level, track) in towerPass.Data.IsExist ? towerPass.ClaimableCells() : [])
+            yield return ($"level {level} of the tower's pass, {track}", towerPass.RewardsOf(towerPass.Table.GetRewards(level, track)));
+
+        AbsRewardLogic? RewardOf(GrowthPassConfig.Reward row) => ShopUtils.CreateReward(row.ItemType, row.value, row.quantity, tables);
+    }
+
+    private sealed class Account
+    {
+        private readonly List<Debt> debts = [];
+        private Dictionary<string, IEnumerable<AbsRewardLogic?>> claims = [];
+
+        public Moment? Latest { get; private set; }
+
+        public void Remember(Moment now, Dictionary<string, IEnumerable<AbsRewardLogic?>> open) => (claims, Latest) = (open, now);
+
+        public IEnumerable<string> Update(Moment now, Dictionary<string, IEnumerable<AbsRewardLogic?>> open)
+        {
+            foreach (var (name, rewards) in claims.Where(claim => !open.ContainsKey(claim.Key)))
+                debts.AddRange(
+                    from reward in rewards
+                    where reward is not (null or RandomRewardLogic or ExpRewardLogic or CharacterRewardLogic)
+                    select new Debt(name, reward.IconName(now.Hero.CharacterId(), now.Tables), string.Join(", ", now.History))
+                    {
+                        Left = reward.Quantity(),
+                    }
+                );
+            debts.RemoveAll(debt => open.ContainsKey(debt.Claim));
+            foreach (var (icon, change) in Latest == null ? [] : now.Owned.ChangesSince(Latest.Owned))
+                Pay(icon, change);
+            foreach (var debt in debts.Where(debt => ++debt.Age == MaxPressesUntilPaid))
+                yield return $"The claim of {debt.Claim} has gone, but {debt.Left} {debt.Icon} were not paid\nafter {debt.Cause}";
+            debts.RemoveAll(debt => debt.Age >= MaxPressesUntilPaid);
+        }
+
+        private void Pay(string icon, long amount)
+        {
+            foreach (var debt in debts.Where(debt => debt.Icon == icon && amount > 0))
+            {
+                var part = Math.Min(debt.Left, amount);
+                debt.Left -= part;
+                amount -= part;
+            }
+            debts.RemoveAll(debt => debt.Left == 0);
+        }
+    }
+
+    private sealed record Debt(string Claim, string Icon, string Cause)
+    {
+        public long Left { get; set; }
+        public int Age { get; set; }
+    }
+}

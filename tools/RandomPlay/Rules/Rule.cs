@@ -1,0 +1,34 @@
+namespace Vitrail.RandomPlay;
+
+/// <summary>Something that must hold whatever the player does. A rule is called around every press.</summary>
+internal abstract class Rule
+{
+    /// <param name="control">Null for the back key.</param>
+    public virtual void BeforePress(Moment now, SceneObject? control) { }
+
+    /// <summary>Called in the same frame; returns the faults.</summary>
+    public virtual IEnumerable<string> AfterPress(Moment now) => [];
+
+    /// <summary>Called some frames later, when late replies and windows may have come.</summary>
+    public virtual IEnumerable<string> AfterFrames(Moment now) => [];
+
+    /// <summary>Another hero or another run follows.</summary>
+    public virtual void Forget() { }
+}
+
+/// <summary>The hero in play with all that he owns.</summary>
+internal sealed record Moment(MainCharacterData Hero, ConfigManager Tables, bool IsInBattle, Holdings Owned, IEnumerable<string> History)
+{
+    private readonly int playTime = Hero.playTime;
+
+    public int Level { get; } = (int)Hero.level;
+
+    /// <summary>
+    /// Whether the two can be compared. Not after another game was begun or loaded, perhaps an older state of the same one, nor while a new
+    /// hero gets his first things.
+    /// </summary>
+    public bool Follows(Moment earlier) =>
+        (Hero.createId, Hero.timeCreateCharacter) == (earlier.Hero.createId, earlier.Hero.timeCreateCharacter)
+        && playTime >= earlier.playTime
+        && earlier.playTime > 0;
+}

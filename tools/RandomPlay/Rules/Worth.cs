@@ -1,0 +1,56 @@
+namespace Vitrail.RandomPlay;
+
+/// <summary>
+/// Nobody gets richer by trading with himself: whatever is sold, merged, dismantled or bought for dust, all that a hero owns
+/// would then sell for no more than before.
+/// </summary>
+internal sealed class Worth : Rule
+{
+    /// <summary>In dust. Catalysts aren't sold, but pieces give them back.</summary>
+    private const int PriceOfCatalyst = 2000;
+
+    private (Moment Moment, long Worth)? before;
+
+    public override void BeforePress(Moment now, SceneObject? control) => before = (now, WorthOf(now));
+
+    public override IEnumerable<string> AfterPress(Moment now)
+    {
+        if (before is not var (earlier, worth) || now.IsInBattle || !now.Follows(earlier))
+            yield break;
+        var left = now.Owned.ChangesSince(earlier.Owned).Where(change => change.Amount < 0).Select(change => change.Icon).ToList();
+        var isTrade = left.Count > 0 && left.TrueForAll(icon => icon == CountedReward.Blood.Icon || !Holdings.IsCurrency(icon));
+        if (isTrade && WorthOf(now) is var after && after > worth)
+            yield return $"All that the hero owns sells for {after - worth} more after giving away {string.Join(", ", left)}";
+    }
+
+    public override void Forget() => before = null;
+
+    private static long WorthOf(Moment now)
+    {
+        var (hero, bag) = (now.Hero, now.Hero.inventoryData);
+        return hero.GetBlood()
+            + bag.equipmentCatalystCollectDatas.Values.Sum(stack => (long)stack.Quantity * PriceOfCatalyst)
+            + bag.equipmentFragmentCollectDatas.Values.Sum(stack => PriceOf(stack, stack.Quantity))
+            + bag.equipmentEssenceCollectDatas.Values.Sum(stack => PriceOf(stack, stack.Quantity))
+            + bag.equipmentCollectDatas.Values.SelectMany(piece => EquipmentUtils.GetSellRewards(piece, hero, now.Tables))
+                .Sum(PriceOfReward);
+
+        long PriceOf(ICollectData stack, int quantity) =>
+            EquipmentUtils.GetEquipmentMaterialSellPrice(stack, quantity, hero.CharacterId(), now.Tables);
+
+        long PriceOfReward(AbsRewardLogic reward) =>
+            reward switch
+            {
+                EquipmentFragmentRewardLogic fragments => PriceOf(
+                    new EquipmentFragmentCollectData(fragments.fragmentId),
+                    fragments.Quantity()
+                ),
+                EquipmentEssenceRewardLogic essence => PriceOf(
+                    new EquipmentEssenceCollectData(essence.equipmentEssenceId),
+                    essence.Quantity()
+                ),
+                EquipmentCatalystRewardLogic catalysts => (long)catalysts.Quantity() * PriceOfCatalyst,
+                _ => reward.Quantity(),
+            };
+    }
+}
