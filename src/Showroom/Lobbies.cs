@@ -198,7 +198,9 @@ public static class Lobbies
         protected override void OnStarted()
         {
             var root = GameContext.First.InjectionBinder;
-            LobbyAnnouncementsStaticData.OnSuccessFetchingAnnouncementData([], root.GetInstance<MainCharacterData>());
+            var hero = root.GetInstance<MainCharacterData>();
+            LobbyAnnouncementsStaticData.LoadFetchingStatus(hero);
+            LobbyAnnouncementsStaticData.OnSuccessFetchingAnnouncementData([], hero);
             root.GetInstance<GlobalData>().SetPopupShowAfterLoadMainScene(PopupKey.MainScene);
             root.GetInstance<LoadMainSceneSignal>().Dispatch();
         }

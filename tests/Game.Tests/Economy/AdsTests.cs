@@ -64,7 +64,7 @@ public sealed class AdsTests : SavedGameRun
             Assert.True(RequestInterstitial());
             offers.Add(TakeOffer());
         }
-        Assert.Equal([true, false], offers);
+        Assert.Equal([false, false], offers);
 
         PassHours(24);
         Assert.False(TakeOffer());

@@ -87,11 +87,9 @@ public sealed class OfferTests : ShopRun
         Array.ForEach(news, announcement => announcement.bannerConfig = null);
         ShowLobby();
         Assert.False(IsShown<FirstPurchasePopup>() || IsShown<OfferPackPopup>());
-        Assert.True(Part("btnPackStarted").Active && Part("banner_0", "notification").Active);
-
+        Assert.True(Part("btnPackStarted").Active);
         Click("banner_0");
         Click("OfferPackPopup", "btn_close");
-        Assert.False(Part("banner_0", "notification").Active);
 
         foreach (var node in (string[])["4_10_Normal", "5_7_Normal"])
             Hero.worldMapData.GetNodeProgress(new(node)).status = NodeStatus.OneStar;
@@ -104,6 +102,10 @@ public sealed class OfferTests : ShopRun
 
         CloseRewards();
         Step(0.3);
+        Assert.False(IsShown<OfferPackPopup>());
+        // As on the next day.
+        PlayerPrefsX.SetBool(PlayerPrefsX.HAS_SHOW_OFFER, false);
+        ShowLobby();
         Assert.Equal(LocalizationText.GetString("BUNDLE_TIDE"), Part("OfferPackPopup", "lb_title").Get<Label>()!.Text);
         Click("OfferPackPopup", "btn_close");
         ShowLobby();

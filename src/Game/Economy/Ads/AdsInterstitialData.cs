@@ -9,8 +9,10 @@ public sealed class AdsInterstitialData
     public int countShowAdsInterInDay;
     public int countOfferRemoveAdsPack;
 
-    /// <summary>Seconds of the local clock since 1970, as the next.</summary>
+    /// <summary>Seconds of the local clock since 1970.</summary>
     public int lastTimeShowAds;
+
+    /// <summary>Only older versions read it.</summary>
     public int lastTimeClickIconNotify;
 
     /// <summary>By pack id: purchases that are paid but not yet confirmed by the server.</summary>
@@ -19,8 +21,6 @@ public sealed class AdsInterstitialData
     public void AddTimeShowAdsInterToday() => countShowAdsInterInDay++;
 
     public void ResetTimeShowAdsInToday() => countShowAdsInterInDay = 0;
-
-    public void AddTimeOfferRemoveAdsPack(int amount) => countOfferRemoveAdsPack += amount;
 
     public void ResetTimeOfferRemoveAdsPack() => countOfferRemoveAdsPack = 0;
 }

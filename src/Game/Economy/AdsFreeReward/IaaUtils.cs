@@ -37,6 +37,10 @@ public static class IaaUtils
     public static int SecondsUntilDue(IAAConfig.FreeRewardsAdConfig step, MainCharacterData hero) =>
         (hero.iaaData.GetLogIaa($"{step.Step}")?.lastTimeClaimed ?? 0) + step.IntervalInSeconds - TimeUtils.CurrentTimeInSecond();
 
+    /// <summary>Time without breaks skips the video.</summary>
+    public static bool NeedsVideo(IAAConfig.FreeRewardsAdConfig step, MainCharacterData hero) =>
+        step.Currency == ResourcesType.Ads && !hero.CheckHasRemainTimeRemoveAdsPack();
+
     /// <summary>Returns whether the point completed a level, whose milestone is then due. The last level's bar stays full.</summary>
     public static bool AddPoint(ConfigManager configManager, MainCharacterData hero)
     {

@@ -1,7 +1,7 @@
 namespace Vitrail.Economy;
 
-/// <summary>Shows while the board's first step, which needs no video, has a reward.</summary>
-public sealed class MainSceneAdsFreeRewardIconNotify : AbsIconNotify
+/// <summary>Shows while the board has a reward that asks for no video.</summary>
+public sealed class MainSceneAdsFreeRewardIconNotify : AbsIconNotify, IDailyGift
 {
     [Inject]
     private MainCharacterData Hero { get; set; }
@@ -9,7 +9,13 @@ public sealed class MainSceneAdsFreeRewardIconNotify : AbsIconNotify
     [Inject]
     private ConfigManager ConfigManager { get; set; }
 
+    public bool IsGiftWaiting => IsNotify();
+
     protected override float delay => 1.2f;
 
-    protected override bool IsNotify() => IaaUtils.SecondsUntilDue(ConfigManager.GetConfig<IAAConfig>().GetConfigAtStep(1)!, Hero) < 0;
+    protected override bool IsNotify() =>
+        ConfigManager
+            .GetConfig<IAAConfig>()
+            .GetFreeRewardsAdConfig()
+            .Exists(step => IaaUtils.SecondsUntilDue(step, Hero) < 0 && !IaaUtils.NeedsVideo(step, Hero));
 }

@@ -30,9 +30,16 @@ public static partial class ShopUtils
             && GetRewards(offer.Bundle, hero, configManager).Exists(reward => reward.IsLocked(hero, configManager));
     }
 
+    public static ShopTabType? FindTabWithGift(MainCharacterData hero, ConfigManager configManager) =>
+        Enum.GetValues<ShopTabType>().Cast<ShopTabType?>().FirstOrDefault(tab => HasFreeOffer(tab!.Value, hero, configManager));
+
     public static bool HasFreeOffer(ShopTabType tab, MainCharacterData hero, ConfigManager configManager) =>
         GenerateMapping(tab, configManager)
-            .Any(offer => offer.ShopItemType == ShopItemType.Free && CheckEnableItemAvailableInMainScene(offer, hero));
+            .Any(offer =>
+                offer.ShopItemType == ShopItemType.Free
+                && IsValid(offer, hero, configManager)
+                && CheckEnableItemAvailableInMainScene(offer, hero)
+            );
 
     /// <summary>Whether the offer's tab lists it now.</summary>
     public static bool IsValid(ShopMappingData offer, MainCharacterData hero, ConfigManager configManager) =>

@@ -60,8 +60,10 @@ public sealed class EventContainer : View
             ShowTooltipPopupSignal.Dispatch(new(LocalizationText.NO_INTERNET));
     }
 
-    private sealed class CheckInIconNotify : AbsIconNotify
+    private sealed class CheckInIconNotify : AbsIconNotify, IDailyGift
     {
+        public bool IsGiftWaiting => IsNotify();
+
         protected override bool IsNotify() => LobbyAnnouncementsStaticData.HasNotifyClaimCheckInReward();
     }
 }

@@ -1,10 +1,7 @@
 namespace Vitrail.Lobby;
 
-/// <summary>Something can be merged, equipped or upgraded.</summary>
+/// <summary>Pieces can be merged, or a better one can be put on. Upgrades have their price, so only the slots in the bag show them.</summary>
 public sealed class MainSceneInventoryNotify : AbsHeroIconNotify
 {
-    protected override bool IsNotify() =>
-        EquipmentUtils.FindMerges(Hero, ConfigManager).Count > 0
-        || InventoryAutoEquipNotify.Check(Hero)
-        || EquipmentUtils.EquipmentTypes.Any(type => InventoryEquipmentViewNotify.Check(Hero, ConfigManager, type));
+    protected override bool IsNotify() => EquipmentUtils.FindMerges(Hero, ConfigManager).Count > 0 || InventoryAutoEquipNotify.Check(Hero);
 }

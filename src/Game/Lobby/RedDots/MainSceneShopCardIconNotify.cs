@@ -1,8 +1,10 @@
 namespace Vitrail.Lobby;
 
-/// <summary>A card pack can be opened for free or with tokens.</summary>
-public sealed class MainSceneShopCardIconNotify : AbsHeroIconNotify
+/// <summary>A card can be drawn for free or with tokens.</summary>
+public sealed class MainSceneShopCardIconNotify : AbsHeroIconNotify, IDailyGift
 {
+    public bool IsGiftWaiting => Array.Exists(PackTypes, pack => ShopCardUtils.IsFreeDrawAvailable(pack, Hero));
+
     public ShopCardPackType[] PackTypes { get; init; } =
     [ShopCardPackType.Weapon, ShopCardPackType.Armor, ShopCardPackType.Accessory, ShopCardPackType.Wing];
 
@@ -12,8 +14,8 @@ public sealed class MainSceneShopCardIconNotify : AbsHeroIconNotify
     {
         if (pack == ShopCardPackType.Wing && !FeatureUtils.IsUnlockFeature(FeatureName.Wing, Hero, ConfigManager))
             return false;
-        return TimeUtils.IsThroughNewDay(Hero.shopCardData.GetLastTimeOpenFree(pack), TimeUtils.CurrentTimeInSecond())
-            || ShopCardUtils.GetShopCardPackageInfo(pack, ShopCardOffer.Ten, ConfigManager) is { } offer
+        return ShopCardUtils.IsFreeDrawAvailable(pack, Hero)
+            || ShopCardUtils.GetShopCardPackageInfo(pack, ShopCardOffer.Single, ConfigManager) is { } offer
                 && ShopCardUtils.IsEnoughToResourcesToDraw(offer.Price, offer.Currency, Hero);
     }
 }

@@ -1,12 +1,11 @@
 namespace Vitrail.Lobby;
 
-/// <summary>The level pass was never opened, or a free offer waits.</summary>
-public sealed class MainSceneShopIconNotify : AbsHeroIconNotify
+/// <summary>A free offer or a reward of the level pass waits.</summary>
+public sealed class MainSceneShopIconNotify : AbsHeroIconNotify, IDailyGift
 {
-    private static readonly ShopTabType[] Tabs = Enum.GetValues<ShopTabType>();
+    public bool IsGiftWaiting => ShopUtils.FindTabWithGift(Hero, ConfigManager) != null;
 
     protected override float delay => 1.5f;
 
-    protected override bool IsNotify() =>
-        !Hero.levelPass.FirstUnlockFeature || Tabs.Any(tab => ShopUtils.HasFreeOffer(tab, Hero, ConfigManager));
+    protected override bool IsNotify() => IsGiftWaiting || LevelPassUtils.HasNews(Hero, ConfigManager);
 }

@@ -45,6 +45,7 @@ public sealed class OnThroughNewDayLogic(MainCharacterData hero, ConfigManager c
         PlayerPrefsX.HAS_SHOW_NEWS_EVENT_POPUP,
         PlayerPrefsX.HAS_DAILY_SUBSCRIPTION_POPUP,
         PlayerPrefsX.HAS_SHOW_NEWS_POPUP,
+        PlayerPrefsX.HAS_SHOW_OFFER,
     ];
 
     /// <summary>Returns whether a day has begun.</summary>

@@ -35,6 +35,8 @@ public sealed class AdsFreeRewardItemView : View
     [Inject]
     private GetFreeRewardsFromWatchingAdsSignal GetFreeRewardsFromWatchingAdsSignal { get; set; }
 
+    public SceneObject FreeButton => btn_free.Owner;
+
     private LogIaa StepLog => Hero.iaaData.GetLogIaa($"{step.Step}")!;
 
     public void Show(IAAConfig.FreeRewardsAdConfig shown)
@@ -62,8 +64,7 @@ public sealed class AdsFreeRewardItemView : View
             ShowReward();
         }
         var isClaimed = wg_claimed.Active = StepLog.hasClaimed;
-        // Bought time skips the video, so the button must not announce one.
-        var needsVideo = step.Currency == ResourcesType.Ads && !Hero.CheckHasRemainTimeRemoveAdsPack();
+        var needsVideo = IaaUtils.NeedsVideo(step, Hero);
         btn_ads.Owner.Active = !isClaimed && needsVideo;
         btn_free.Owner.Active = !isClaimed && !needsVideo;
         if (isClaimed)

@@ -69,6 +69,8 @@ public sealed class AdsFreeRewardPopup : AbsPopup
         freeRewardsitemViews ??= steps.ConvertAll(CreateItemView);
         foreach (var (view, step) in freeRewardsitemViews.Zip(steps))
             view.Show(step);
+        if (freeRewardsitemViews.Find(view => view.FreeButton.Active) is { } free)
+            Focus.Enter(free.FreeButton);
         UpdateProgress();
     }
 

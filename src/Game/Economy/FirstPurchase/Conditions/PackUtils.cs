@@ -103,7 +103,6 @@ public static partial class PackUtils
             return null;
 
         TriggerPackUnlock(on, bundle, hero, configManager);
-        MarkOnce(hero, new(ActiveKey(group), true));
         return on;
     }
 }

@@ -1,6 +1,6 @@
 namespace Vitrail.Economy;
 
-/// <summary>Opens the category of the most important new offer. Each group is opened this way only once for a hero.</summary>
+/// <summary>Opens the category of the most important new offer, one a day. Each group is opened this way only once for a hero.</summary>
 public class FirstPurchasePopupNotify : AbsPopupNotify
 {
     public override UIContext[] SceneActive => [UIContext.Main];
@@ -8,7 +8,7 @@ public class FirstPurchasePopupNotify : AbsPopupNotify
     protected virtual PackCategory[] Categories =>
         [PackCategory.Arcana, PackCategory.Blood, PackCategory.Essence, PackCategory.Aeon, PackCategory.Equipment, PackCategory.Started];
 
-    public override bool IsNotify(GameContext context, UIContext screen) => true;
+    public override bool IsNotify(GameContext context, UIContext screen) => !PlayerPrefsX.GetBool(PlayerPrefsX.HAS_SHOW_OFFER);
 
     public override void Process(GameContext context, Action onContinue, Action onBreak)
     {
@@ -21,6 +21,7 @@ public class FirstPurchasePopupNotify : AbsPopupNotify
             return;
         }
 
+        PlayerPrefsX.SetBool(PlayerPrefsX.HAS_SHOW_OFFER, true);
         foreach (var bundle in Due(GroupOf(best).PackCategory))
         {
             PackUtils.TriggerShowGroupInfo(GroupOf(bundle), hero);

@@ -14,9 +14,6 @@ public sealed class OfferPackIconView : View
     [Child]
     private readonly Label lbName;
 
-    [Child]
-    private readonly SceneObject notification;
-
     private BundleProductInfo productInfo;
     private OfferPackContainer offerPackContainer;
     private DateTimeOffset? end;
@@ -40,8 +37,7 @@ public sealed class OfferPackIconView : View
                         [Kit.Text("lbName", "", TextLook.Strong, Width - 24, 30)]
                     )
                     .Size(Width - 2 * Border, 32)
-                    .Dock(Pivot.Bottom, 0, Border),
-                Kit.RedDot("notification").Dock(Pivot.TopRight, 10, 10)
+                    .Dock(Pivot.Bottom, 0, Border)
             )
             .With(new OfferPackIconView())
             .Hidden();
@@ -52,14 +48,13 @@ public sealed class OfferPackIconView : View
         if (shown is AnnouncementBundleProductInfo announcement)
         {
             spIcon.Picture = RecurringEventUtils.LoadTexture(shown.BgSprite);
-            (lbName.Text, notification.Active, end) = (LocalizationText.GetString(announcement.Title), false, null);
+            (lbName.Text, end) = (LocalizationText.GetString(announcement.Title), null);
             return;
         }
 
         var group = PackUtils.GroupOf(shown, configManager);
         spIcon.Show($"UI/Pack/{shown.BgSprite}");
         lbName.Text = LocalizationText.GetString(shown.LocalizationNamePack);
-        notification.Active = PackUtils.CheckPackActive(group, hero);
         end = PackTimers.CooldownLeft(group, hero, configManager.GetConfig<PackConfig>()) is { } seconds
             ? Clock.UtcNow.AddSeconds(seconds)
             : null;

@@ -71,6 +71,8 @@ public sealed class ShopCardPopup : AbsPopup<ShowShopCardParameter>
         ShowPack(tab.PackType, parameter.TriggerReason);
         tab.Toggle.Value = true;
         Focus.Enter(tab.Toggle.Owner);
+        if (ShopCardUtils.IsFreeDrawAvailable(tab.PackType, Hero))
+            Focus.Enter(mainInfo.SingleDrawButton!);
     }
 
     private void ClickTab(ShopCardPackType clicked, bool isOn)

@@ -25,6 +25,7 @@ public abstract class BaseShopItemView : View
     private readonly SceneObject obTag;
 
     public ShopMappingData Offer { get; private set; }
+    public SceneObject BuyButton => btnBuy.Button.Owner;
 
     protected List<AbsRewardLogic> RewardLogics { get; private set; }
 

@@ -64,6 +64,13 @@ public sealed class GridShopLayoutController : View
         shownTab = tab;
     }
 
+    /// <summary>Gifts stand first.</summary>
+    public void FocusFirst()
+    {
+        if (poolItemViews.Find(pooled => pooled.View.Owner is { Active: true, SiblingIndex: 0 }).View is { } first)
+            Focus.Enter(first.BuyButton);
+    }
+
     protected override void OnDeactivated() => shownTab = null;
 
     private void ShowBanner(ShopTabType tab)

@@ -18,7 +18,11 @@ public sealed class ShopResourcePopup : AbsPopup<ShowShopResourceParameter>
     [Child]
     private readonly PassShopLayoutController pass;
 
+    [Child]
+    private readonly Button btn_nextGift;
+
     private ShopTabType tabTypeSelect;
+    private ShopTabType? tabWithGift;
 
     [Inject]
     private MainCharacterData Hero { get; set; }
@@ -52,14 +56,22 @@ public sealed class ShopResourcePopup : AbsPopup<ShowShopResourceParameter>
         base.OnCreated();
         resourceBar.AddListenerWhenBack(() => BackPopup());
         tabController.Clicked += tab => SelectTabCallback(tab, TriggerReason.CLICK_TAB);
+        btn_nextGift.Clicked += () => SelectTab(ShopUtils.FindTabWithGift(Hero, ConfigManager) ?? tabTypeSelect, TriggerReason.CLICK_TAB);
     }
 
     protected override void OnShowPopup(ShowShopResourceParameter parameter)
     {
         SetActiveCharacterModelSignal.Dispatch(false);
-        var tab = tabController.SelectTab(parameter.ShopTabType);
+        SelectTab(parameter.ShopTabType, parameter.TriggerReason);
+    }
+
+    private void SelectTab(ShopTabType wanted, TriggerReason trigger)
+    {
+        var tab = tabController.SelectTab(wanted);
         var isMainTab = Array.Exists(ShopTabController.TabDefine, entry => entry.Main == tab);
-        SelectTabCallback(tab, isMainTab ? TriggerReason.CLICK_TAB : parameter.TriggerReason);
+        SelectTabCallback(tab, isMainTab ? TriggerReason.CLICK_TAB : trigger);
+        if (tabWithGift == tab)
+            offers.FocusFirst();
     }
 
     private void SelectTabCallback(ShopTabType tab, TriggerReason trigger)
@@ -79,6 +91,17 @@ public sealed class ShopResourcePopup : AbsPopup<ShowShopResourceParameter>
             pass.Show(tabTypeSelect);
         else
             offers.Show(tabTypeSelect);
+        ShowNextGift();
+    }
+
+    private void ShowNextGift()
+    {
+        var hasGift = ShopUtils.HasFreeOffer(tabTypeSelect, Hero, ConfigManager);
+        btn_nextGift.Owner.Active = !hasGift && ShopUtils.FindTabWithGift(Hero, ConfigManager) != null;
+        // The offer in the gift's place may have a price.
+        if (tabWithGift == tabTypeSelect && !hasGift)
+            Focus.Enter(btn_nextGift.Owner.Active ? btn_nextGift.Owner : resourceBar.btn_back.Owner);
+        tabWithGift = hasGift ? tabTypeSelect : null;
     }
 
     private void RewardFirstLook()

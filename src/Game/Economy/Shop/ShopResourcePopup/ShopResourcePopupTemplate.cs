@@ -57,7 +57,8 @@ internal sealed class ShopResourcePopupTemplate : ITemplate
                     )
                     .Gap(6)
                     .Align(Pivot.Left)
-                    .Grow()
+                    .Grow(),
+                Kit.Button("btn_nextGift", "MORE_GIFTS")
             )
             .Padding(Look.Margin, 4)
             .Gap(Look.Margin);

@@ -17,6 +17,8 @@ public sealed class CheckInEventDayRewardView : View
     [Child]
     private readonly List<ItemView> listItemView;
 
+    public SceneObject ClaimButton => btnCheckIn.Owner;
+
     [Inject]
     private MainCharacterData Hero { get; set; }
 

@@ -15,6 +15,7 @@ public static partial class PlayerPrefsX
     public const string MUSIC_CONFIG = "musicConfig";
     public const string SOUND_CONFIG = "soundConfig";
     public const string HAS_SHOW_DAILY_LOGIN = "hasShowDailyLogin";
+    public const string HAS_SHOW_OFFER = "hasShowOffer";
     public const string HAS_SHOW_NEWS_POPUP = "hasShowNewsPopup";
     public const string HAS_SHOW_NEWS_EVENT_POPUP = "hasShowNewsEventPopup";
     public const string SHOW_DAMAGE = "showDamage";

@@ -51,7 +51,9 @@ public sealed class LobbyAnnouncementPopup : AbsPopup<ShowLobbyAnnouncementPopup
             Hide();
             return;
         }
-        notShowAgain.Value = Hero.IsCheckNotShowAnnounceAgain();
+        // It opens by itself once a day, unless the player takes the mark off.
+        Hero.SetNotShowAnnouncementAgain(true);
+        notShowAgain.Value = true;
         btn_previous.Owner.Active = btn_next.Owner.Active = maxSubPopup > 1;
         ShowSubPopupByIndex(currentSubPopupIndex);
         Focus.Enter(btn_close.Owner);
