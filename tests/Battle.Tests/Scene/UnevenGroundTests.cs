@@ -49,6 +49,20 @@ public sealed class UnevenGroundTests : BattleSceneRun
         Assert.Empty(Battle.Errors);
     }
 
+    [Fact]
+    public void A_flying_foe_appears_as_high_above_stairs_as_above_level_ground()
+    {
+        const float height = 2;
+        const string bat = "4007_1";
+        Templates.Register(Street, _ => OneAfterTheOther([bat], Below, Above, height));
+        Battle.Enter(new("4_2_Normal"));
+
+        Entity? foe = null;
+        Battle.StepUntil(() => (foe = ShowOnly(bat)) != null);
+        var place = foe!.GetComponent<MovementComponent>()!.Position;
+        Assert.Equal(HeightAt(Above) + height, place.Y, 0.1f);
+    }
+
     /// <summary>With all that heroes, companions and foes do to themselves and to each other.</summary>
     [Theory]
     [InlineData(1)]
@@ -88,7 +102,7 @@ public sealed class UnevenGroundTests : BattleSceneRun
         return isKind[true].FirstOrDefault();
     }
 
-    private static SceneObject OneAfterTheOther(IEnumerable<string> kinds, float heroX, float foeX)
+    private static SceneObject OneAfterTheOther(IEnumerable<string> kinds, float heroX, float foeX, float foeHeight = 0)
     {
         var waves = kinds.Select(kind => new DungeonSpawnConfig.Wave
         {
@@ -97,7 +111,7 @@ public sealed class UnevenGroundTests : BattleSceneRun
                 new()
                 {
                     trigger = new DungeonSpawnConfig.TimeTrigger(),
-                    spawn = new() { monsterId = kind, relativePosition = new(foeX, 0) },
+                    spawn = new() { monsterId = kind, relativePosition = new(foeX, foeHeight) },
                 },
             ],
         });
