@@ -40,6 +40,19 @@ public sealed class SubscriptionTests : ShopRun
     }
 
     [Fact]
+    public void A_question_that_is_answered_after_midnight_costs_no_day()
+    {
+        Enter();
+        Get<BuySubscriptionSignal>().Dispatch(new(Week, _ => { }));
+        Step(0.3);
+        PassHours(24);
+        Click("btn_purchase");
+        CloseRewards();
+        PassHours(24 * (Week.GetExpiryTime() - 1));
+        Assert.True(Claim());
+    }
+
+    [Fact]
     public void The_popup_closes_without_the_date()
     {
         Enter();

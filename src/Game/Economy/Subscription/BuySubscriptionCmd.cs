@@ -35,7 +35,9 @@ public sealed class BuySubscriptionCmd : Command
             Fail("SUBSCRIPTION_ERROR_BUY");
             return;
         }
-        PurchaseIAPSignal.Dispatch(new(Product.Sku(), Product.Price, () => OnPaid(date)));
+        // The store's question may stay open over midnight.
+        var askedAt = Clock.UtcNow;
+        PurchaseIAPSignal.Dispatch(new(Product.Sku(), Product.Price, () => OnPaid(date + (Clock.UtcNow - askedAt))));
         Parameter.ErrorCallback("");
     }
 
