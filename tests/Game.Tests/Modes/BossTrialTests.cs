@@ -135,6 +135,23 @@ public sealed class BossTrialTests : LobbyRun
     }
 
     [Fact]
+    public void Midnight_brings_free_keys_in_place_of_the_offer_of_more()
+    {
+        Open();
+        LocalFunctions.Current.Tickets.Spend(ServerAPI.UserId(Hero), ItemType.BossEntryKey, 3);
+        Join();
+        Binder.GetInstance<ShowBuyBossModeEntryKeyPopupSignal>().Dispatch();
+        StepUntilShown<BuyBossTicketPopup>();
+        Assert.Equal(0, Trial.ticket);
+
+        ((TourClock)EngineRun.Settings.TimeProvider).Advance(TimeSpan.FromDays(1));
+        StepUntil(() => Trial.ticket == 3);
+        Step(10);
+        Assert.Null(Scenes.FindFirst<BuyBossTicketPopup>());
+        Assert.NotNull(Scenes.FindFirst<NewBossModeTrialPopup>());
+    }
+
+    [Fact]
     public void Only_a_new_season_clears_the_progress_and_its_start_reloads_the_lobby_once()
     {
         Open();

@@ -12,6 +12,9 @@ public abstract class AbsBuyTicketPopup : AbsPopup<EmptyShowPopupParameter>
     protected override bool EnableBack => false;
     protected override bool CheckInternet => true;
 
+    /// <summary>The day brings free tickets and its own prices, which the screen below shows.</summary>
+    public override void OnNewDay() => Hide();
+
     /// <summary>Buys the next one.</summary>
     protected abstract void Buy();
 

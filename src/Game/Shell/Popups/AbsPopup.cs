@@ -98,7 +98,10 @@ public abstract class AbsPopup : View
         Hide();
     }
 
-    /// <summary>A day has begun while the popup is open, and all that belongs to the old one was settled and reset.</summary>
+    /// <summary>
+    /// A day has begun while the popup is open, and all that belongs to the old one was settled and reset. One that was covered is
+    /// told again when it is on top.
+    /// </summary>
     public virtual void OnNewDay() { }
 
     /// <summary>Handles the back key.</summary>

@@ -10,6 +10,9 @@ public sealed class PopupManager
 {
     private readonly List<AbsPopup> listPopupShow = [];
     private readonly Dictionary<Type, Type> currentBackData = [];
+
+    /// <summary>What something else covered when a day began. It is told again once it is on top.</summary>
+    private readonly HashSet<AbsPopup> missedDay = [];
     private Action<AbsPopup, bool>? onHidePopup;
     private Type? curPopup;
 
@@ -52,6 +55,7 @@ public sealed class PopupManager
             return;
         listPopupShow.Remove(popup);
         listPopupShow.Add(popup);
+        missedDay.Remove(popup);
     }
 
     /// <summary>A popup was switched off.</summary>
@@ -60,6 +64,10 @@ public sealed class PopupManager
         if (listPopupShow.Remove(popup))
             onHidePopup?.Invoke(popup, showAnotherPopup);
         currentBackData.Remove(popup.GetType());
+        missedDay.Remove(popup);
+        // Not at once, because another popup may be about to replace this one.
+        if (missedDay.Count > 0)
+            MainThread.Enqueue(CatchUpWithDay);
     }
 
     /// <summary>A popup was destroyed, usually with its scene; the next one then has no previous screen.</summary>
@@ -72,6 +80,7 @@ public sealed class PopupManager
     /// <summary>See <see cref="AbsPopup.OnNewDay"/>.</summary>
     public void OnNewDay()
     {
+        missedDay.UnionWith(listPopupShow.SkipLast(1));
         foreach (var popup in listPopupShow.ToArray())
             Log.Guard(popup.OnNewDay);
     }
@@ -97,6 +106,12 @@ public sealed class PopupManager
         listPopupShow.Clear();
         if (back != null)
             currentBackData[type] = back;
+    }
+
+    private void CatchUpWithDay()
+    {
+        if (HasPopupShow && missedDay.Remove(GetLastShowPopup()))
+            Log.Guard(GetLastShowPopup().OnNewDay);
     }
 
     private static bool IsMarked<T>(AbsPopup popup)
