@@ -87,6 +87,8 @@ public sealed partial class NumberCheck : IContentCheck
     private void CompareValues(Dictionary<string, SortedSet<string>> english)
     {
         var values = Values;
+        foreach (var key in values.Keys.Where(key => !english.ContainsKey(key)))
+            check.AddFault(nameof(NumberCheck), key, "there is no such text");
         foreach (var (key, stated) in english.Where(line => line.Value.Count > 0 || values.ContainsKey(line.Key)))
         {
             var valid = values
