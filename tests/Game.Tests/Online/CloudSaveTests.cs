@@ -1,3 +1,5 @@
+using Vitrail.Backend;
+
 namespace Vitrail.Game.Tests;
 
 /// <summary>Saving, loading and signing out must never lose the only good save.</summary>
@@ -77,12 +79,14 @@ public sealed class CloudSaveTests : AccountGame
             (() => Faults.Answer(Get, "\"'garbled'\""), ErrorCode.NULL_OR_EMPTY_USER_DATA_RESPONSE),
             (() => Faults.Answer(Get, $"\"'{GZip.Compress("{}")}'\""), ErrorCode.NULL_OR_EMPTY_USER_DATA_RESPONSE),
             (() => Faults.Silence(Get), ErrorCode.TIMEOUT_G),
+            (() => LocalFunctions.Current.IsReachable = false, ErrorCode.NO_INTERNET),
         ];
         foreach (var (fault, code) in reads)
         {
             fault();
             Use("btn_signOut", "btn_right", "btn_right");
-            Assert.True(Shows(code.ToLocalize()));
+            Assert.True(Shows(code.ToLocalize()), $"{code}");
+            LocalFunctions.Current.IsReachable = true;
             Assert.Equal(("first", "second"), (CloudName, LocalName));
         }
         foreach (var fault in new Action[] { () => Faults.Refuse(Update, ErrorCode.EVENT_MAINTAINING), () => Faults.Delay(Update, 11) })

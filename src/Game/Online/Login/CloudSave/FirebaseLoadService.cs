@@ -20,6 +20,10 @@ public sealed class FirebaseLoadService : ILoadService
             DLog.Log($"FirebaseLoadService:Load(): failed {error.Message}");
             return new(error.errorCode);
         }
+        catch (NotificationException failure) when (failure.errorCode == ErrorCode.NO_INTERNET)
+        {
+            return new(failure.errorCode);
+        }
         catch (Exception error)
         {
             Log.Error("FirebaseLoadService:Load(): failed", error);

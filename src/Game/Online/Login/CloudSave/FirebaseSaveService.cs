@@ -15,6 +15,10 @@ public class FirebaseSaveService : ISaveService
             DLog.Log("FirebaseSaveService:Save() success");
             return ErrorCode.NONE;
         }
+        catch (NotificationException failure) when (failure.errorCode == ErrorCode.NO_INTERNET)
+        {
+            return failure.errorCode;
+        }
         catch (Exception error)
         {
             Log.Error("FirebaseSaveService:Save() failed", error);
