@@ -53,7 +53,19 @@ public sealed partial class NumberCheck : IContentCheck
             ["BUFF_LOWHPDAMAGE_DESC"] = [Percent(SettingOf<HealthBoundSkill.Info>(BuffType.LowHPDamage).threshold)],
             ["BUFF_HIGHHPDAMAGE_DESC"] = [Percent(SettingOf<HealthBoundSkill.Info>(BuffType.HighHPDamage).threshold)],
             ["BUFF_HEALOVERTIME_DESC"] = [SettingOf<HealingModifierConfig>(BuffType.HealOvertime).interval],
+            ["BUFF_STARTDMGBUFF_DESC"] = [SettingOf<StatsModifierConfig>(BuffType.StartDMGBuff).duration],
+            ["BUFF_STARTDEFBUFF_DESC"] = [SettingOf<StatsModifierConfig>(BuffType.StartDEFBuff).duration],
             ["BUFF_BLOCK_DESC"] = [Percent(DamageSystem.MAX_PERCENT_REDUCE_DAMAGE)],
+            ["PASSIVE_EVENT_SKILL1_DESC"] = [SecondsOf("1_PassiveEvent1_1")],
+            ["PASSIVE_EVENT_SKILL3_DESC"] = [SecondsOf("1_PassiveEvent3_1")],
+            ["PASSIVE_EVENT_SKILL4_DESC"] = [SecondsOf("1_PassiveEvent4_1")],
+            ["PET_201_1_BUFF_SKILL_DESC"] = [SecondsOf("201_Spawn1_1")],
+            ["PET_201_2_BUFF_SKILL_DESC"] = [SecondsOf("201_Spawn1_2")],
+            ["PET_202_1_BUFF_SKILL_DESC"] = [SecondsOf("202_Spawn1_1")],
+            ["PET_202_2_BUFF_SKILL_DESC"] = [SecondsOf("202_Spawn1_2")],
+            ["PET_203_2_BUFF_SKILL_DESC"] = [SecondsOf("203_Spawn1_2")],
+            ["PET_204_1_BUFF_SKILL_DESC"] = [SecondsOf("204_Spawn1_1")],
+            ["PET_204_2_BUFF_SKILL_DESC"] = [SecondsOf("204_Spawn1_2")],
             ["PET_202_1_ACTIVE_SKILL_NAME"] = [BlowsOf(202, 1)],
             ["PET_202_1_ACTIVE_SKILL_DESC"] = [BlowsOf(202, 1)],
             ["CHAR2_ACTIVE_SKILL4_STYLE3_DESC"] = [BlowsOf(2, 4, 3)],
@@ -62,6 +74,7 @@ public sealed partial class NumberCheck : IContentCheck
             ["CHAR3_ACTIVE_SKILL3_STYLE3_NAME"] = [ShotsOf(3, 3, 3).Count(shot => !DoesHarm(shot))],
             ["CHAR3_ACTIVE_SKILL3_STYLE3_DESC"] = [ShotsOf(3, 3, 3).Count(shot => !DoesHarm(shot))],
             ["CHAR4_ACTIVE_SKILL1_STYLE1_DESC"] = [BlowsOf(4, 1, 1)],
+            ["CHAR4_ACTIVE_SKILL3_STYLE3_DESC"] = [Of(4, 3, 3).OfType<StatsModifierConfig>().Single().duration],
             ["CHAR4_ACTIVE_SKILL2_STYLE2_DESC"] = [BlowsOf(4, 2, 2)],
             ["CHAR5_ACTIVE_SKILL1_STYLE1_DESC"] = [BlowsOf(5, 1, 1)],
             ["CHAR5_ACTIVE_SKILL1_STYLE2_DESC"] = [BlowsOf(5, 1, 2)],
@@ -140,6 +153,19 @@ public sealed partial class NumberCheck : IContentCheck
 
     /// <summary>Of the first hero; the others' blessings differ only in their looks.</summary>
     private static T SettingOf<T>(BuffType blessing) => Of(new SkillId(1, SkillCategory.Buff, (int)blessing + 1, 1)).OfType<T>().Single();
+
+    /// <summary>How long the skill changes a stat.</summary>
+    private static double SecondsOf(string skill) =>
+        Of(new SkillId(skill))
+            .Select(record =>
+                record switch
+                {
+                    StatsModifierConfig stat => stat.duration,
+                    MoveSpeedModifierConfig speed => speed.duration,
+                    _ => 0,
+                }
+            )
+            .Max();
 
     private double CardsOf(ShopCardOffer offer) =>
         Enum.GetValues<ShopCardPackType>()
