@@ -13,15 +13,15 @@ public sealed class RandomRun : IDisposable
     private const int LateNodes = 4 * WorldMapUtils.NUM_OF_NODE_IN_MAP + 3;
 
     private const int ActionsBetweenWaysHome = 150;
-    private const int MaxPressesHome = 30;
+    private const int MaxPressesHome = 100;
 
-    /// <summary>The game may log this one as an error.</summary>
-    private const ErrorCode InjectedRefusal = ErrorCode.EVENT_MAINTAINING;
+    /// <summary>The game may log these as errors.</summary>
+    private static readonly string[] InjectedFaults = [$":{(int)ErrorCode.EVENT_MAINTAINING}}}", "Not connected to Internet"];
 
     /// <summary>Longer than any time-out, countdown or sequence of the game.</summary>
     private const int MaxFramesOnOneScreen = 6000;
 
-    private readonly Rule[] rules = [new NamedAmounts(), new Worth(), new OpenClaims(), new SeenNotices()];
+    private readonly Rule[] rules = [new TruePrices(), new NamedAmounts(), new Worth(), new OpenClaims(), new SeenNotices()];
     private readonly DirectoryInfo folder = Directory.CreateTempSubdirectory("vitrail");
     private readonly TourClock clock = new();
     private readonly System.Random random;
@@ -166,33 +166,35 @@ public sealed class RandomRun : IDisposable
     /// <summary>From every screen between battles the player gets to his equipment and to the settings.</summary>
     private void GoHome()
     {
+        string[] closing = ["btn_close", "btnClose", "btn_back", "btnClaim"];
         var from = screen.Name;
         foreach (
             var (button, target) in ((string, Type)[])[("btnEquipment", typeof(InventoryPopup)), ("btn_setting", typeof(SettingPopup))]
         )
         {
-            for (var press = 0; !IsShown(target); press += Scenes.FindFirst<WaitingResponsePopup>() is { IsActive: true } ? 0 : 1)
+            for (var press = 0; !IsShown(target); press++)
             {
                 if (!IsInLobby)
                     return;
                 if (press == MaxPressesHome)
                 {
-                    Report($"From \"{from}\" no way leads to {target.Name}");
+                    Report($"From \"{from}\" no way leads to {target.Name}, but to \"{screen.Name}\"");
                     return;
                 }
-                player.Press(
-                    Scenes
-                        .FindAll<Button>()
-                        .Select(each => each.Owner)
-                        .FirstOrDefault(each => each.Name == button && RandomPlayer.IsReachable(each)),
-                    () => Step(1)
-                );
+                // Some windows have only a button to close them, and others only the back key.
+                player.Press(FindButton(button) ?? (press % 2 == 0 ? null : FindButton(closing)), () => Step(1));
                 Step(MaxFramesBetweenActions);
                 Inspect();
             }
         }
 
-        bool IsShown(Type popup) => Scenes.FindAll<AbsPopup>().Any(each => each.IsActive && each.GetType() == popup);
+        static bool IsShown(Type popup) => Scenes.FindAll<AbsPopup>().Any(each => each.IsActive && each.GetType() == popup);
+
+        static SceneObject? FindButton(params string[] names) =>
+            Scenes
+                .FindAll<Button>()
+                .Select(each => each.Owner)
+                .FirstOrDefault(each => names.Contains(each.Name) && RandomPlayer.IsReachable(each));
     }
 
     private void Fight(DungeonLogicBehaviour battle, Entity hero)
@@ -220,7 +222,7 @@ public sealed class RandomRun : IDisposable
                 server.Faults.Delay(function, random.Next(1, 30));
                 break;
             case 2:
-                server.Faults.Refuse(function, InjectedRefusal);
+                server.Faults.Refuse(function, ErrorCode.EVENT_MAINTAINING);
                 break;
             case 3:
                 server.Faults.Silence(function);
@@ -302,7 +304,7 @@ public sealed class RandomRun : IDisposable
     {
         if (entry.Text.StartsWith("Loading Start", StringComparison.Ordinal))
             player.Note($"({entry.Text})");
-        if (entry.Level >= LogLevel.Error && !entry.Text.Contains($":{(int)InjectedRefusal}}}"))
+        if (entry.Level >= LogLevel.Error && !InjectedFaults.Any(entry.Text.Contains))
             Report($"{entry.Text}\n{entry.Trace}");
     }
 

@@ -5,10 +5,19 @@ namespace Vitrail.RandomPlay;
 /// <summary>How much a hero owns of everything, under the icons by which screens show it.</summary>
 internal sealed class Holdings
 {
-    private readonly Dictionary<string, long> amounts = [];
+    private readonly Dictionary<string, long> amounts = [],
+        income;
 
     public Holdings(MainCharacterData hero, ConfigManager tables)
     {
+        income = new()
+        {
+            [CountedReward.Soul.Icon] = hero.soulData.TotalValue,
+            [CountedReward.Blood.Icon] = hero.bloodData.TotalValue,
+            [CountedReward.ArenaCoin.Icon] = hero.arenaCoin.TotalValue,
+            [CountedReward.Nectar.Icon] = hero.nectarData.TotalValue,
+            [CountedReward.Oculus.Icon] = hero.oculusData.TotalValue,
+        };
         foreach (var kind in Currencies)
             Add(kind.Icon, kind.Owned(hero) ?? 0);
         var bag = hero.inventoryData;
@@ -38,15 +47,24 @@ internal sealed class Holdings
             .Where(kind => kind != CountedReward.BloodBonusAds),
     ];
 
+    /// <summary>The game only shows what the server says of these.</summary>
+    public static IReadOnlyList<string> BookedByServer { get; } =
+    [CountedReward.ArenaTag.Icon, CountedReward.BossEntryKey.Icon, CountedReward.BloodTowerKey.Icon];
+
+    public static bool GrowsByItself(string icon) => icon == CountedReward.StaminaKey.Icon || BookedByServer.Contains(icon);
+
     public static bool IsCurrency(string icon) => Currencies.Any(kind => kind.Icon == icon);
 
     public long this[string icon] => amounts.GetValueOrDefault(icon);
 
-    /// <summary>What has come and gone since.</summary>
+    /// <summary>What has come and, as negative amounts, gone since. A currency may have done both.</summary>
     public IEnumerable<(string Icon, long Amount)> ChangesSince(Holdings earlier) =>
         from icon in amounts.Keys.Union(earlier.amounts.Keys)
-        where this[icon] != earlier[icon]
-        select (icon, this[icon] - earlier[icon]);
+        let change = this[icon] - earlier[icon]
+        let gain = income.TryGetValue(icon, out var total) ? total - earlier.income[icon] : Math.Max(0, change)
+        from amount in (long[])[gain, change - gain]
+        where amount != 0
+        select (icon, amount);
 
     private void Add(string icon, long amount) => amounts[icon] = this[icon] + amount;
 }

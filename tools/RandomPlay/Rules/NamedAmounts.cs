@@ -1,9 +1,6 @@
 namespace Vitrail.RandomPlay;
 
-/// <summary>
-/// What a button costs is what leaves, what a reward window shows is what came in, and between battles nothing comes or goes
-/// without a screen that names it.
-/// </summary>
+/// <summary>What a reward window shows has come in, and between battles nothing comes or goes without a screen that names it.</summary>
 internal sealed class NamedAmounts : Rule
 {
     /// <summary>A window may wait for others, and a reply for a while.</summary>
@@ -11,26 +8,15 @@ internal sealed class NamedAmounts : Rule
 
     private const int MaxPages = 8;
 
-    /// <summary>These grow by themselves, too.</summary>
-    private static readonly string[] Refilled =
-    [
-        CountedReward.ArenaTag.Icon,
-        CountedReward.BossEntryKey.Icon,
-        CountedReward.BloodTowerKey.Icon,
-        CountedReward.StaminaKey.Icon,
-    ];
-
     private readonly Queue<Page> pages = [];
     private readonly List<Gain> gains = [];
     private readonly HashSet<AbsPopup> readWindows = [];
-    private (string Icon, long Amount)? price;
-    private IReadOnlyList<(string Icon, long Amount)> offered = [];
-
-    /// <summary>What came in just before a game was loaded is unknown, and its windows are still to come.</summary>
-    private int pressesToIgnore;
 
     /// <summary>By hero. It outlasts a restart, which must not cost anything.</summary>
     private readonly Dictionary<int, Moment> latest = [];
+
+    /// <summary>What came in just before a game was loaded is unknown, and its windows are still to come.</summary>
+    private int pressesToIgnore;
 
     public override void Forget()
     {
@@ -41,19 +27,17 @@ internal sealed class NamedAmounts : Rule
 
     public override void BeforePress(Moment now, SceneObject? control)
     {
-        price = control == null ? null : ScreenReader.PriceOn(control);
-        offered = control == null ? [] : ScreenReader.ThingsBeside(control);
         if (control != null)
             Read(ScreenReader.ScreenOf(control));
         else
             ReadPopups();
     }
 
-    public override IEnumerable<string> AfterPress(Moment now) => Compare(now, isInPress: true);
+    public override IEnumerable<string> AfterPress(Moment now) => Compare(now);
 
     public override IEnumerable<string> AfterFrames(Moment now)
     {
-        var faults = Compare(now, isInPress: false).ToList();
+        var faults = Compare(now).ToList();
         pressesToIgnore--;
         foreach (var popup in Scenes.FindAll<AbsPopup>().Where(popup => popup.IsActive))
         {
@@ -76,7 +60,7 @@ internal sealed class NamedAmounts : Rule
         return faults;
     }
 
-    private IEnumerable<string> Compare(Moment now, bool isInPress)
+    private IEnumerable<string> Compare(Moment now)
     {
         var before = latest.GetValueOrDefault(now.Hero.createId);
         latest[now.Hero.createId] = now;
@@ -85,29 +69,14 @@ internal sealed class NamedAmounts : Rule
             pressesToIgnore = MaxPressesUntilNamed;
             yield break;
         }
-        var isInBattle = before.IsInBattle || now.IsInBattle;
-        // Its gifts add up with what has brought the level.
-        var hasNewLevel = now.Level > before.Level;
+        // The gifts of a new level add up with what has brought it.
+        var isSaidElsewhere = before.IsInBattle || now.IsInBattle || now.Level > before.Level;
         foreach (var (icon, change) in now.Owned.ChangesSince(before.Owned))
         {
-            var isRefilled = Refilled.Contains(icon) && price?.Icon != icon;
-            if (
-                isInPress
-                && change > 0
-                && offered.Where(thing => thing.Icon == icon).Sum(thing => thing.Amount) is var promise and > 0
-                && change < promise
-            )
-                yield return $"{promise} {icon} stand beside the button, but {change} came in";
+            var isNamed = isSaidElsewhere || Holdings.GrowsByItself(icon);
             if (change > 0)
-                gains.Add(new(icon, change, string.Join(", ", now.History)) { IsNamed = isInBattle || isRefilled || hasNewLevel });
-            else if (isInBattle || isRefilled)
-                continue;
-            else if (isInPress && price is { } shown && Holdings.IsCurrency(icon))
-            {
-                if (shown != (icon, -change))
-                    yield return $"The button costs {shown.Amount} {shown.Icon}, but {-change} {icon} left";
-            }
-            else if (!IsNamed(icon, -change))
+                gains.Add(new(icon, change, string.Join(", ", now.History)) { IsNamed = isNamed });
+            else if (!isNamed && !IsNamed(icon, -change))
                 yield return $"{-change} {icon} left, and no screen had said so";
         }
     }

@@ -9,11 +9,13 @@ internal sealed class OpenClaims : Rule
     /// <summary>The payment may wait for the server's reply.</summary>
     private const int MaxPressesUntilPaid = 40;
 
+    private const string Mail = "mail";
+
     private readonly Dictionary<int, Account> accounts = [];
 
     public override IEnumerable<string> AfterFrames(Moment now)
     {
-        var open = ClaimsOf(now).ToDictionary(claim => claim.Name, claim => claim.Rewards);
+        var open = ClaimsOf(now).Concat(MailOf(now)).ToDictionary(claim => claim.Name);
         if (!accounts.TryGetValue(now.Hero.createId, out var account) || account.Latest is { } latest && !now.Follows(latest))
             accounts[now.Hero.createId] = account = new();
         var faults = account.Update(now, open).ToList();
@@ -21,19 +23,38 @@ internal sealed class OpenClaims : Rule
         return faults;
     }
 
-    private static IEnumerable<(string Name, IEnumerable<AbsRewardLogic?> Rewards)> ClaimsOf(Moment now)
+    /// <summary>The mailbox is empty until it is opened again.</summary>
+    public override void Forget()
+    {
+        foreach (var account in accounts.Values)
+            account.ForgetMail();
+    }
+
+    private static IEnumerable<Claim> MailOf(Moment now)
+    {
+        var mailbox = MailBoxCacheStaticData.Of(now.Hero);
+        return from page in Enumerable.Range(1, mailbox.LastPageFetched ?? 0)
+            from mail in mailbox.GetMailDataByPage(page)
+            where !mail.isClaimed
+            select new Claim($"{Mail} {mail.id}", RecurringEventUtils.GenerateListRewardLogic(now.Tables, now.Hero, mail.rewards))
+            {
+                EndsAt = mail.endedAt,
+            };
+    }
+
+    private static IEnumerable<Claim> ClaimsOf(Moment now)
     {
         var (hero, tables, binder) = (now.Hero, now.Tables, GameContext.Latest.InjectionBinder);
         if (binder.Find<AchievementLogic>() is { } logic)
             foreach (var item in AchievementUtils.GetAllAchievement(tables).Where(item => AchievementUtils.IsCanClaim(item, hero, logic)))
-                yield return ($"quest {item.Id}", [AchievementUtils.GetReward(item, tables)]);
+                yield return new($"quest {item.Id}", [AchievementUtils.GetReward(item, tables)]);
         foreach (var tab in Enum.GetValues<AchievementTabType>().Where(tab => AchievementUtils.CanClaimBigQuest(hero, tab, tables)))
-            yield return ($"chest of {tab}", AchievementUtils.GetBigRewards(tab, tables));
+            yield return new($"chest of {tab}", AchievementUtils.GetBigRewards(tab, tables));
 
         var (pass, passTable) = (hero.battlePass, tables.GetConfig<BattlePassConfig>());
         foreach (var level in pass.SeasonId == 0 ? [] : Enumerable.Range(1, passTable.FindLevel(pass.Exp)))
         foreach (var track in BattlePassUtils.UnlockedTracks(pass).Where(track => !pass.IsClaimed(level, track)))
-            yield return (
+            yield return new(
                 $"level {level} of battle pass {pass.SeasonId}, {track}",
                 BattlePassUtils.GetRewards(BattlePassUtils.FindReward(passTable, level, track), tables)
             );
@@ -42,18 +63,18 @@ internal sealed class OpenClaims : Rule
         foreach (var level in Enumerable.Range(0, 3).SelectMany(tier => LevelPassUtils.Levels(tier, tables)))
         foreach (var isNormal in (bool[])[true, false])
             if (LevelPassUtils.StatusOf(level, isNormal, hero) == PassShopItemView.Status.Available)
-                yield return (
+                yield return new(
                     $"level {level} of the level pass, {isNormal}",
                     [RewardOf(isNormal ? levelPass.GetRewardNormal(level) : levelPass.GetRewardPremium(level))]
                 );
 
-        if (DailyLoginUtils.CanClaim(hero, tables, TimeUtils.CurrentUtcTimeInSecond()))
-            foreach (var gift in DailyLoginUtils.Gifts(tables).Where(gift => gift.Day == DailyLoginUtils.Today(hero)))
-                yield return ($"gift {gift.Day}", [DailyLoginUtils.RewardOf(gift, hero, binder.GetInstance<UserData>(), tables)]);
+        // The next one stays open for ever, whatever the clock says.
+        if (DailyLoginUtils.Gifts(tables).Find(gift => gift.Day == hero.dailyLoginData2.HighestDayClaimedReward + 1) is { } gift)
+            yield return new($"gift {gift.Day}", [DailyLoginUtils.RewardOf(gift, hero, binder.GetInstance<UserData>(), tables)]);
 
         var towerPass = new BloodTowerPass(hero, tables);
         foreach (var (level, track) in towerPass.Data.IsExist ? towerPass.ClaimableCells() : [])
-            yield return ($"level {level} of the tower's pass, {track}", towerPass.RewardsOf(towerPass.Table.GetRewards(level, track)));
+            yield return new($"level {level} of the tower's pass, {track}", towerPass.RewardsOf(towerPass.Table.GetRewards(level, track)));
 
         AbsRewardLogic? RewardOf(GrowthPassConfig.Reward row) => ShopUtils.CreateReward(row.ItemType, row.value, row.quantity, tables);
     }
@@ -61,26 +82,30 @@ internal sealed class OpenClaims : Rule
     private sealed class Account
     {
         private readonly List<Debt> debts = [];
-        private Dictionary<string, IEnumerable<AbsRewardLogic?>> claims = [];
+        private Dictionary<string, Claim> claims = [];
 
         public Moment? Latest { get; private set; }
 
-        public void Remember(Moment now, Dictionary<string, IEnumerable<AbsRewardLogic?>> open) => (claims, Latest) = (open, now);
+        public void Remember(Moment now, Dictionary<string, Claim> open) => (claims, Latest) = (open, now);
 
-        public IEnumerable<string> Update(Moment now, Dictionary<string, IEnumerable<AbsRewardLogic?>> open)
+        public void ForgetMail() => claims = claims.Where(claim => !claim.Key.StartsWith(Mail, StringComparison.Ordinal)).ToDictionary();
+
+        public IEnumerable<string> Update(Moment now, Dictionary<string, Claim> open)
         {
-            foreach (var (name, rewards) in claims.Where(claim => !open.ContainsKey(claim.Key)))
+            foreach (var claim in claims.Values.Where(claim => !open.ContainsKey(claim.Name) && !claim.HasEnded))
                 debts.AddRange(
-                    from reward in rewards
+                    from reward in claim.Rewards
                     where reward is not (null or RandomRewardLogic or ExpRewardLogic or CharacterRewardLogic)
-                    select new Debt(name, reward.IconName(now.Hero.CharacterId(), now.Tables), string.Join(", ", now.History))
-                    {
-                        Left = reward.Quantity(),
-                    }
+                    let icon = reward.IconName(now.Hero.CharacterId(), now.Tables)
+                    where !Holdings.BookedByServer.Contains(icon)
+                    select new Debt(claim.Name, icon, string.Join(", ", now.History)) { Left = reward.Quantity() }
                 );
             debts.RemoveAll(debt => open.ContainsKey(debt.Claim));
             foreach (var (icon, change) in Latest == null ? [] : now.Owned.ChangesSince(Latest.Owned))
                 Pay(icon, change);
+            // An order goes on until the server answers.
+            if (now.Hero.openOrders.Count > 0)
+                yield break;
             foreach (var debt in debts.Where(debt => ++debt.Age == MaxPressesUntilPaid))
                 yield return $"The claim of {debt.Claim} has gone, but {debt.Left} {debt.Icon} were not paid\nafter {debt.Cause}";
             debts.RemoveAll(debt => debt.Age >= MaxPressesUntilPaid);
@@ -96,6 +121,14 @@ internal sealed class OpenClaims : Rule
             }
             debts.RemoveAll(debt => debt.Left == 0);
         }
+    }
+
+    private sealed record Claim(string Name, IEnumerable<AbsRewardLogic?> Rewards)
+    {
+        /// <summary>UTC seconds since 1970.</summary>
+        public int EndsAt { get; init; } = int.MaxValue;
+
+        public bool HasEnded => TimeUtils.CurrentUtcTimeInSecond() >= EndsAt;
     }
 
     private sealed record Debt(string Claim, string Icon, string Cause)

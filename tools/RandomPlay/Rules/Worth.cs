@@ -6,8 +6,8 @@ namespace Vitrail.RandomPlay;
 /// </summary>
 internal sealed class Worth : Rule
 {
-    /// <summary>In dust. Catalysts aren't sold, but pieces give them back.</summary>
-    private const int PriceOfCatalyst = 2000;
+    /// <summary>In dust. Catalysts aren't sold, but pieces give them back, and merged ones bring a few more.</summary>
+    private const int PriceOfCatalyst = 100;
 
     private (Moment Moment, long Worth)? before;
 
