@@ -55,6 +55,30 @@ public sealed class FoeTests : BattleSceneRun
     }
 
     [Fact]
+    public void A_candle_sister_prays_for_hurt_fighters_only()
+    {
+        const string prayer = "5005_Skill2_1";
+        EnterEmptyPlace();
+        var sister = Spawn("5005_1", XOf(Battle.Hero) + 6, y: 0);
+        var ally = Spawn("5006_1", XOf(sister) + 1, y: 0);
+        Wound(Spawn("7001_1", XOf(sister) + 2, y: 0));
+        var casts = CastsOf(sister);
+
+        Battle.Step(6 * FramesPerSecond);
+        Assert.DoesNotContain(casts, skill => skill.StringValue == prayer);
+
+        Wound(ally);
+        Battle.Step(6 * FramesPerSecond);
+        Assert.Contains(casts, skill => skill.StringValue == prayer);
+
+        static void Wound(Entity fighter)
+        {
+            var health = fighter.GetComponent<HealthComponent>()!;
+            health.IncreaseMaxHealthBy(health.MaxHealth);
+        }
+    }
+
+    [Fact]
     public void An_arena_opponent_finishes_his_combos()
     {
         (int Style, int Hits)[] combos = [(1, 5), (2, 4), (3, 3)];

@@ -119,7 +119,7 @@ public sealed class VictoryTests : OutcomeRun
         var metrics = new ReportedMetrics(GameContext.First.InjectionBinder);
         Battle.Enter(FirstNode);
 
-        foreach (var id in new CharacterId[] { new(100, 2), new(1100, 1) })
+        foreach (var id in new CharacterId[] { new(100, 2), new(7001, 1), new(1100, 1) })
         {
             var ready = Battle.Driver.EntitySpawner.SpawnEntity(
                 id,

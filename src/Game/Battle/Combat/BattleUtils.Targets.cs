@@ -40,6 +40,9 @@ public static partial class BattleUtils
         return !HasVanished(entity) && stats?.BasicStatsFromConfig.ShowRole() != EntityRole.Environment;
     }
 
+    /// <summary>False for runes, and for the Spire's chest, which is beaten like a foe but does nothing.</summary>
+    public static bool IsFighter(Entity entity) => entity.GetComponent<AIComponent>()?.AITag != AIUtils.NULL_AI_TAG;
+
     public static bool IsPet(Entity entity) => entity.GetComponent<EntityTagComponent>() is { IsPet: true };
 
     public static float Distance(Entity self, Entity target) =>

@@ -96,8 +96,11 @@ public sealed class OnEntityDeathCommand : Command
             return;
         }
 
-        // Collected runes and broken hazards die too.
-        if (Args.Entity.GetComponent<StatsComponent>()!.BasicStatsFromConfig.ShowRole() <= EntityRole.Environment)
+        // Collected runes, broken hazards and opened chests die too.
+        if (
+            Args.Entity.GetComponent<StatsComponent>()!.BasicStatsFromConfig.ShowRole() <= EntityRole.Environment
+            || !BattleUtils.IsFighter(Args.Entity)
+        )
             return;
         AchievementLogic?.UpdateMetric(MetricName.KILL_A_MONSTER, 1, [MonsterCookie(Args.Entity), .. battle]);
         if (Args.Entity.GetComponent<EntityTagComponent>()!.IsBoss)

@@ -1,6 +1,6 @@
 namespace Vitrail.Battle.AI;
 
-/// <summary>Passes when another living fighter of the own side is horizontally within range. Hazards and runes are none.</summary>
+/// <summary>Passes when another living fighter of the own side is horizontally within range. Hazards, runes and chests are none.</summary>
 [AddNodeMenu("Condition/HasAllianceAroundCondition")]
 public sealed class HasAllianceAroundCondition : Condition
 {
@@ -8,6 +8,9 @@ public sealed class HasAllianceAroundCondition : Condition
 
     /// <summary>The only character group that counts; 0 for all.</summary>
     public int groupId;
+
+    /// <summary>An ally with a larger fraction of its health left doesn't count.</summary>
+    public float maxHealth = 1;
 
     public override bool Evaluate(AIAgent agent, float dt)
     {
@@ -22,5 +25,7 @@ public sealed class HasAllianceAroundCondition : Condition
     private bool IsAround(Entity ally, float x) =>
         MathF.Abs(ally.GetComponent<MovementComponent>()!.Position.X - x) <= rangeX
         && BattleUtils.IsAlive(ally)
+        && BattleUtils.IsFighter(ally)
+        && ally.GetComponent<HealthComponent>()!.Percent <= maxHealth
         && (groupId == 0 || ally.GetComponent<StatsComponent>()!.BasicStatsFromConfig.groupId == groupId);
 }
