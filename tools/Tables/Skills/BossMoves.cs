@@ -8,6 +8,7 @@ public abstract class BossMoves(int group) : FoeMoves(group)
 {
     private const int RoarStart = 5, RoarFrames = 44;
     private const int StackedEvent = 1, OutbreakEvent = 2;
+    private const double ThrowOffReach = 2.4;
     private const float StackSeconds = 10, OutbreakSeconds = 5;
 
     public override double Body => 0.6;
@@ -32,6 +33,16 @@ public abstract class BossMoves(int group) : FoeMoves(group)
         foreach (var kind in Kinds)
             arrive(Roar(Add(SkillCategory.Spawn, level: kind.Sub).Clip(AnimationName.SPAWN, frames + RoarFrames).Play(frames, AnimationName.SKILL_1), frames));
     }
+
+    /// <summary>
+    /// Skill 8, for a hero who stands inside it or keeps dashing through it, where its other attacks miss. It hits all around,
+    /// so the answer is to leave the boss alone for a moment.
+    /// </summary>
+    /// <param name="effect">Bursts at its feet.</param>
+    protected SkillBuilder ThrowOff(string effect, string sound, double power = 1.6) =>
+        Skill(8).Power(power).Clip("ThrowOff", 50).Warn(2).MarkGround(2, -ThrowOffReach, ThrowOffReach, frames: 31)
+            .Effect(23, "Shockwave").Effect(23, effect).Sound(23, sound).Sound(23, "LandHeavy2").Shake(23)
+            .Hit(24, Area.Around(ThrowOffReach - 0.2, height: 2.2), Impact.Heavy.Pushing(3.5), frames: 9);
 
     /// <summary>Level 0 is the short break between two phases; level 1, one for each hero, waits for the finishing move.</summary>
     protected void GuardBreak(string clip)

@@ -47,46 +47,46 @@ public static class TreeCatalog
         ]) { Pause = new(0.4f, 0.9f), TurnDelay = new(0.3f, 0.6f), Distance = new(5, 6.5f) }.AsBoss(),
         // Mother Carp
         [50010] = new Melee([
-            new Cast("Skill4", 6.5f, 15) { FirstAfter = 13 }, new Cast("Skill1", 9, 11) { FirstAfter = 8 }, .. Growing(new("Skill3", 7, 9) { FirstAfter = 5 }),
+            ThrowOff(), new Cast("Skill4", 6.5f, 15) { FirstAfter = 13 }, new Cast("Skill1", 9, 11) { FirstAfter = 8 }, .. Growing(new("Skill3", 7, 9) { MinRange = 1.8f, FirstAfter = 5 }),
             .. Growing(new("Skill2", 8, 16) { MinRange = 2, FirstAfter = 3 }), new Combo(3.6f, 3.2f),
         ]) { Pause = new(0.5f, 1.1f), TurnDelay = new(0.4f, 0.7f) }.AsBoss(),
         // The Needle
         [50020] = new Flyer([
-            new Cast("Skill2", 7.5f, 15) { MinRange = 1, FirstAfter = 12 }, .. Growing(new("Skill1", 12, 12) { FirstAfter = 6 }), Late("Skill4", 6, 9), new Cast("Skill3", 8, 7) { MinRange = 1 }, new Combo(3.8f, 3.5f),
+            ThrowOff(), new Cast("Skill2", 7.5f, 15) { MinRange = 1.8f, FirstAfter = 12 }, .. Growing(new("Skill1", 12, 12) { FirstAfter = 6 }), Late("Skill4", 6, 9), new Cast("Skill3", 8, 7) { MinRange = 1.8f }, new Combo(3.8f, 3.5f),
         ]) { Altitude = new(0.2f, 0.6f), Radius = 4, HoverSeconds = new(2.5f, 3.5f), Pause = new(0.6f, 1.2f) }.AsBoss(),
         // The Leviathan
         [50000] = (Hazard([
-            new Cast("Skill3", 4, 17) { FirstAfter = 14 }, new Cast("Skill7", 40, 19) { FirstAfter = 20 }, .. Growing(new("Skill4", 40, 12) { FirstAfter = 8 }),
+            ThrowOff(), new Cast("Skill3", 4, 17) { FirstAfter = 14 }, new Cast("Skill7", 40, 19) { FirstAfter = 20 }, .. Growing(new("Skill4", 40, 12) { FirstAfter = 8 }),
             new Cast("Skill1", 4.8f, 5), .. Growing(new("Skill2", 10, 6) { FirstAfter = 4 }),
         ]) with { Pause = new(0.3f, 0.8f) }).AsBoss(),
         // The Unframed
         [60010] = new Melee([
-            Late("Skill4", 4, 17), .. Growing(new("Skill6", 9, 13) { FirstAfter = 11 }), new Cast("Swap1_1", 8, 11) { FirstAfter = 3 }, new ShieldCast("Skill2", 4, 15) { FirstAfter = 15 },
+            ThrowOff(), Late("Skill4", 4, 17), .. Growing(new("Skill6", 9, 13) { MinRange = 1.8f, FirstAfter = 11 }), new Cast("Swap1_1", 8, 11) { FirstAfter = 3 }, new ShieldCast("Skill2", 4, 15) { MinRange = 1.5f, FirstAfter = 15 },
             new Cast("Swap1_3", 3.2f, 14) { FirstAfter = 20 }, new Cast("Swap1_2", 3.2f, 12) { FirstAfter = 7 }, new Combo(3.6f, 3.5f),
         ]) { Pause = new(0.5f, 1.1f), TurnDelay = new(0.3f, 0.6f) }.AsBoss(),
         // Thornking
         [60020] = new Melee([
-            new Cast("Skill2", 4, 16) { FirstAfter = 13 }, Late("Skill4", 11, 9) with { MinRange = 2 }, .. Growing(new("Skill1", 8.5f, 8) { FirstAfter = 4 }),
-            new Cast("Skill3", 9.5f, 10) { MinRange = 1, FirstAfter = 8 }, new Combo(3.9f, 3.5f),
+            ThrowOff(), new Cast("Skill2", 4, 16) { FirstAfter = 13 }, Late("Skill4", 11, 9) with { MinRange = 2 }, .. Growing(new("Skill1", 8.5f, 8) { FirstAfter = 4 }),
+            new Cast("Skill3", 9.5f, 10) { MinRange = 1.8f, FirstAfter = 8 }, new Combo(3.9f, 3.5f),
         ]) { Pause = new(0.5f, 1.1f), TurnDelay = new(0.5f, 0.8f) }.AsBoss(),
         // The Gargoyle
         [60021] = new Melee([
-            Late("Skill2", 8, 14), new Cast("Skill3", 9.5f, 12) { FirstAfter = 5 }, new Cast("Skill1", 3.8f, 13) { FirstAfter = 10 },
+            ThrowOff(), Late("Skill2", 8, 14), new Cast("Skill3", 9.5f, 12) { MinRange = 1.8f, FirstAfter = 5 }, new Cast("Skill1", 3.8f, 13) { FirstAfter = 10 },
             new Cast("Skill4", 11, 10) { MinRange = 2, FirstAfter = 14 }, new Combo(3.7f, 3.5f),
         ]) { Pause = new(0.5f, 1.1f), TurnDelay = new(0.5f, 0.8f) }.AsBoss(),
         // The Archivist
         [70010] = new Melee([
-            Late("Skill4", 5.5f, 11) with { MinRange = 1 }, .. Growing(new("Skill5", 9, 16) { MinRange = 1, FirstAfter = 14 }), new Cast("Skill2", 7.5f, 9) { MinRange = 2.5f, FirstAfter = 3 },
+            ThrowOff(), Late("Skill4", 5.5f, 11) with { MinRange = 1.8f }, .. Growing(new("Skill5", 9, 16) { MinRange = 1.8f, FirstAfter = 14 }), new Cast("Skill2", 7.5f, 9) { MinRange = 2.5f, FirstAfter = 3 },
             new Cast("Skill3", 8, 9) { MinRange = 2, FirstAfter = 7 }, new Cast("Skill1", 7, 7) { MinRange = 2 }, new Cast("Skill6", 3, 6) { FirstAfter = 6 }, new Combo(3.5f, 3.5f),
         ]) { Pause = new(0.4f, 0.9f), TurnDelay = new(0.4f, 0.7f), Distance = new(4.5f, 6) }.AsBoss(),
         // The Choir
         [70020] = new Melee(
-            Late("Skill5", 7.5f, 12) with { MinRange = 1 }, new Cast("Skill4", 4.5f, 16) { FirstAfter = 14 }, new Cast("Skill3", 8, 9) { MinRange = 1, FirstAfter = 7 },
-            new Cast("Skill2", 7.5f, 7) { MinRange = 1, FirstAfter = 4 }, new Cast("Skill1", 7.5f, 6), new Combo(3.2f, 4)
+            ThrowOff(), Late("Skill5", 7.5f, 12) with { MinRange = 1.8f }, new Cast("Skill4", 4.5f, 16) { FirstAfter = 14 }, new Cast("Skill3", 8, 9) { MinRange = 1.8f, FirstAfter = 7 },
+            new Cast("Skill2", 7.5f, 7) { MinRange = 1.8f, FirstAfter = 4 }, new Cast("Skill1", 7.5f, 6), new Combo(3.2f, 4)
         ) { Pause = new(0.4f, 1), TurnDelay = new(0.4f, 0.7f), Distance = new(3.5f, 5) }.AsBoss(),
         // The Hand that Struck
         [70030] = new Melee([
-            Late("Skill4", 12, 20), .. Growing(new("Skill3", 14, 13) { FirstAfter = 9 }), new Cast("Skill1", 9, 10) { FirstAfter = 5 },
+            ThrowOff(), Late("Skill4", 12, 20), .. Growing(new("Skill3", 14, 13) { FirstAfter = 9 }), new Cast("Skill1", 9, 10) { FirstAfter = 5 },
             new Cast("Skill2", 8, 7), new Combo(3.5f, 3),
         ]) { Pause = new(0.4f, 0.9f), TurnDelay = new(0.3f, 0.6f) }.AsBoss(),
         // The Cracked Saint
@@ -116,6 +116,9 @@ public static class TreeCatalog
 
     /// <summary>A boss's attack of the second phase.</summary>
     private static Cast Late(string skill, float range, float cooldown) => new(skill, range, cooldown) { Phase = AIPhase.Phase2 };
+
+    /// <summary>For a hero who stands inside the boss, or keeps dashing through it.</summary>
+    private static Cast ThrowOff() => new("Skill8", 1.3f, 2.5f) { AtCloseQuarters = true, FirstAfter = 3 };
 
     /// <summary>An attack that level 2 of the same skill replaces in the second phase.</summary>
     private static Cast[] Growing(Cast first) => [first with { Phase = AIPhase.Phase1 }, first with { Name = $"{first.Name}_2", Phase = AIPhase.Phase2 }];

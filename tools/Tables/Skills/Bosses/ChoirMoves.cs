@@ -22,6 +22,7 @@ public sealed class ChoirMoves() : BossMoves(70020)
         Attack().Clip("Clap", 50).Warn(2, "Hand_L").MarkGround(2, 0.4, 3.4, frames: 23)
             .Swing(23, new(3.4, 80, -50) { X = 0.6, Y = 1.7, Flat = 0.8 }, Impact.Heavy.Pushing(2.5));
 
+        ThrowOff("Rose/NoteBurst", "Horn");
         Bass(Skill(1).Clip("Bass", 54), start: 0);
         Alto(Skill(2).Power(1.2).Clip("Alto", 54), start: 0);
         Soprano(Skill(3).Power(1.2).Clip("Soprano", 54), start: 0);

@@ -25,6 +25,7 @@ public sealed class GargoyleMoves() : BossMoves(60021)
             .Swing(27, new(BallX + 0.8, 120, -25) { X = 0.4, Y = 1.7, Flat = 1, Width = 0.24 }, Impact.Heavy.KnockingDown())
             .Effect(27, "Shockwave", BallX).Sound(27, "LandHeavy2").Shake(27, strength: 0.2);
 
+        ThrowOff("Bosses/Spray", "Wings1");
         Whirl();
         Lick();
 

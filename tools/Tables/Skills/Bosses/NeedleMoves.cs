@@ -22,6 +22,7 @@ public sealed class NeedleMoves() : BossMoves(50020)
         Attack().Clip("Prick", 52).Warn(2).MarkGround(2, 0.6, 4.2, frames: 24).Sound(21, "Spark2").Lunge(21, 0.5)
             .Swing(24, Arc.Thrust(3.7) with { Y = 0.9, Flat = 0.18 }, Impact.Heavy);
 
+        ThrowOff("Drowned/Stitch", "Thunder1");
         Dart(Skill(1), blinks: 3);
         Dart(Skill(1, level: 2), blinks: 5);
         DeclareBeam();
