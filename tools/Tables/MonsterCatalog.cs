@@ -77,7 +77,7 @@ public static class MonsterCatalog
         new(40012, "The Glassblower", HitsToKill: 200, Hits: 14, Speed: 2.2),
         new(50010, "Mother Carp", HitsToKill: 200, Hits: 10.8, Speed: 2),
         new(50020, "The Needle", HitsToKill: 180, Hits: 10, Speed: 3) { Flies = true },
-        new(50000, "The Leviathan", HitsToKill: 185, Hits: 11.5, Speed: 0),
+        new(50000, "The Leviathan", HitsToKill: 185, Hits: 12, Speed: 0),
         new(60010, "The Unframed", HitsToKill: 180, Hits: 12.8, Speed: 3.4),
         new(60020, "Thornking", HitsToKill: 200, Hits: 12, Speed: 1.8),
         new(60021, "The Gargoyle", HitsToKill: 200, Hits: 10.5, Speed: 1.6),

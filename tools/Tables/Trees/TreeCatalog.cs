@@ -56,13 +56,13 @@ public static class TreeCatalog
         ]) { Altitude = new(0.2f, 0.6f), Radius = 4, HoverSeconds = new(2.5f, 3.5f), Pause = new(0.6f, 1.2f) }.AsBoss(),
         // The Leviathan
         [50000] = (Hazard([
-            ThrowOff() with { Range = 1.8f }, new Cast("Skill3", 4, 17) { FirstAfter = 14 }, new Cast("Skill7", 40, 19) { FirstAfter = 20 }, .. Growing(new("Skill4", 40, 12) { FirstAfter = 8 }),
+            ThrowOff() with { Range = 1.8f }, new Cast("Skill3", 4, 17) { FirstAfter = 14 }, new Cast("Skill7", 40, 19) { FirstAfter = 20 }, .. Growing(new("Skill4", 40, 12) { MinRange = 1.8f, FirstAfter = 8 }),
             new Cast("Skill1", 4.8f, 5), .. Growing(new("Skill2", 10, 6) { FirstAfter = 4 }),
         ]) with { Pause = new(0.3f, 0.8f) }).AsBoss(),
         // The Unframed
         [60010] = new Melee([
             ThrowOff(), Late("Skill4", 4, 17), .. Growing(new("Skill6", 9, 13) { MinRange = 1.8f, FirstAfter = 11 }), new Cast("Swap1_1", 8, 11) { FirstAfter = 3 }, new ShieldCast("Skill2", 4, 15) { MinRange = 1.5f, FirstAfter = 15 },
-            new Cast("Swap1_3", 3.2f, 14) { FirstAfter = 20 }, new Cast("Swap1_2", 3.2f, 12) { FirstAfter = 7 }, new Combo(3.6f, 3.5f),
+            new Cast("Swap1_3", 3.2f, 14) { FirstAfter = 20 }, new Cast("Swap1_2", 3.2f, 12) { MinRange = 1.3f, FirstAfter = 7 }, new Combo(3.6f, 3.5f),
         ]) { Pause = new(0.5f, 1.1f), TurnDelay = new(0.3f, 0.6f) }.AsBoss(),
         // Thornking
         [60020] = new Melee([

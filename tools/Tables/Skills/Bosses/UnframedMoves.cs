@@ -30,7 +30,7 @@ public sealed class UnframedMoves() : BossMoves(60010)
         Attack().Power(1.2).Clip("Cuts", 60).Warn(2).MarkGround(2, 0.3, 4.5, frames: 35)
             .Lunge(21, 0.4).Swing(23, Cut, Impact.Light).Lunge(33, 0.4).Swing(35, Cut with { From = Cut.To, To = Cut.From }, Impact.Heavy);
 
-        ThrowOff("Bosses/FrameBurst", "ShatterLarge2", power: 2.1);
+        ThrowOff("Bosses/FrameBurst", "ShatterLarge2", power: 2.4);
         DeclareStances();
         Parry();
         Bolts(Skill(6), count: 3, interval: 20);
