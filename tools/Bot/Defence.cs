@@ -26,6 +26,9 @@ internal sealed class Defence(Hands hands)
 
     private const float WarySeconds = 0.8f;
 
+    /// <summary>In front of a door under fire the bot evades for so long, and then strikes at the door for as long.</summary>
+    private const float DoorSeconds = 1.5f;
+
     /// <summary>From nearer to the edge of a danger, walking out is enough.</summary>
     private const float StepDistance = 0.25f;
 
@@ -50,6 +53,8 @@ internal sealed class Defence(Hands hands)
             hands.Steer(dashSide);
             return true;
         }
+        if (now.IsAtDoor(now.Facing) && (int)(now.Time / DoorSeconds) % 2 == 0)
+            return false;
         if (FindIncoming(now) is { } incoming)
             Dash(now, now.SideOf(incoming.Center.X));
         else if (!IsDangerous(now.X))

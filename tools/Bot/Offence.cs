@@ -15,7 +15,6 @@ internal sealed class Offence(Hands hands, Defence defence, Habit? habit)
 
     private const float PickUpDistance = 7,
         PickUpSeconds = 3;
-    private const float LookAhead = 0.4f;
 
     private static readonly (string Button, string Control)[] Skills =
     [
@@ -82,7 +81,7 @@ internal sealed class Offence(Hands hands, Defence defence, Habit? habit)
         fruitlessSeconds += 1f / BattleBot.FramesPerSecond;
         if (fruitlessSeconds > PatienceSeconds)
             GetBehind(side);
-        else if (body.Bottom > now.Body.Top + LookAhead)
+        else if (body.Bottom > now.Body.Top + Situation.LookAhead)
             Climb(now);
         else if (side == now.Facing)
             Strike(now);
@@ -137,14 +136,11 @@ internal sealed class Offence(Hands hands, Defence defence, Habit? habit)
     /// <summary>Waits in front of a danger, and strikes at a hazard that blocks the way.</summary>
     private void Walk(Situation now, int side)
     {
-        if (defence.IsDangerous(now.X + side * LookAhead))
+        var isAtDoor = now.IsAtDoor(side);
+        if (!isAtDoor && defence.IsDangerous(now.X + side * Situation.LookAhead))
             return;
         hands.Steer(side);
-        var isBlocked = now.RoomTo(side, LookAhead) < LookAhead;
-        if (
-            isBlocked
-            && now.Sight.Creatures.Exists(creature => creature.Kind == CreatureKind.Hazard && now.GapTo(creature.Body) < now.Reach)
-        )
+        if (isAtDoor)
             hands.Tap(GameControls.Attack);
     }
 }

@@ -3,7 +3,10 @@ namespace Vitrail.Bot;
 /// <summary>What the bot decides on: the hero as he is now, and everything else as it was one reaction time ago.</summary>
 internal sealed class Situation(Entity hero, Sight sight, float time)
 {
-    private static readonly string[] WallLayers = ["HardBlock", "SoftBlock", "Gate"];
+    public const float LookAhead = 0.4f;
+
+    private const string DoorLayer = "SoftBlock";
+    private static readonly string[] WallLayers = ["HardBlock", DoorLayer, "Gate"];
 
     public Sight Sight { get; } = sight;
 
@@ -31,6 +34,10 @@ internal sealed class Situation(Entity hero, Sight sight, float time)
 
     /// <summary>From the hero's middle to the near edge of a body.</summary>
     public float GapTo(Rect body) => MathF.Max(0, MathF.Abs(body.Center.X - X) - body.Width / 2);
+
+    /// <summary>Whether a hazard that has to be broken blocks the way.</summary>
+    public bool IsAtDoor(int side) =>
+        Collisions.CastRay(Body.Center, new(side, 0), LookAhead + Body.Width / 2, Layers.Mask(DoorLayer), out _);
 
     /// <summary>How much of a distance the hero can go before a wall or gate.</summary>
     public float RoomTo(int side, float distance) =>
