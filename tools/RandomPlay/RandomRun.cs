@@ -26,6 +26,7 @@ public sealed class RandomRun : IDisposable
     private readonly TourClock clock = new();
     private readonly System.Random random;
     private readonly RandomPlayer player;
+    private readonly RedDots redDots;
     private GameRun game;
     private int frame,
         actions;
@@ -35,6 +36,7 @@ public sealed class RandomRun : IDisposable
     {
         random = new(seed);
         player = new(random);
+        redDots = new(player, Step);
         player.Pressing += control => Ask((rule, now) => rule.BeforePress(now, control));
         player.Pressed += () => Ask((rule, now) => Report(rule.AfterPress(now)));
         game = Start();
@@ -65,6 +67,8 @@ public sealed class RandomRun : IDisposable
             Inspect();
             if (++actions % ActionsBetweenWaysHome == 0)
                 GoHome();
+            if (IsInLobby && redDots.Visit() is { } fault)
+                Report(fault);
         }
         Restart();
     }

@@ -19,6 +19,8 @@ public sealed class Faults
     /// <summary>The call runs but never answers.</summary>
     public void LoseReply(string name) => next[name] = new(Seconds: double.PositiveInfinity);
 
+    public void Clear() => next.Clear();
+
     /// <summary>Runs a call in the next frame, under the fault that is set for its name.</summary>
     public async Task<T?> Run<T>(string name, Func<T> work)
     {

@@ -39,7 +39,7 @@ internal sealed class FestivalQuests(FestivalVisit visit)
     /// <summary>Claims the finished quests of an ended round, whose points may still open a chest, and returns their rewards.</summary>
     public List<RecurringEventRewardData> TakeFinished()
     {
-        var finished = Quests.Where(quest => !quest.watchAdsToClaim && RecurringEventUtils.IsClaimable(quest, visit.Day)).ToList();
+        var finished = Quests.Where(quest => RecurringEventUtils.IsClaimable(quest, visit.Day)).ToList();
         visit.Progress.ClaimedQuests.UnionWith(finished.Select(quest => quest.questId));
         visit.Progress.Points += finished.Sum(quest => quest.eventPoints);
         return [.. finished.SelectMany(quest => quest.itemRewards!)];

@@ -52,10 +52,14 @@ public sealed class CalendarTests : OnlineGame
     {
         EnterLobby();
         var (pets, soul) = (Hero.inventoryData.GetAllPetCollectData().Count, Hero.GetSoul());
+        var gift = DailyLoginUtils.Gifts(Latest<ConfigManager>())[6];
         for (var round = 0; round < 2; round++)
         {
             Hero.dailyLoginData2 = new() { dayClaimReward = [6] };
             Assert.True(ClaimGift());
+            // The calendar shows what was paid.
+            var shown = DailyLoginUtils.RewardOf(gift, Hero, Latest<UserData>(), Latest<ConfigManager>());
+            Assert.Equal(round == 0, shown is PetRewardLogic);
         }
         Assert.Equal((pets + 1, soul + 50), (Hero.inventoryData.GetAllPetCollectData().Count, Hero.GetSoul()));
 

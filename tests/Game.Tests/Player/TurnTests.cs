@@ -204,7 +204,9 @@ public sealed class TurnTests : SavedGameRun
         Assert.Equal(
             (
                 CanClaimGift,
-                BattlePassUtils.HasQuestToClaim(Hero.battlePass) || BattlePassUtils.HasRewardToClaim(Hero.battlePass, Pass),
+                !Hero.battlePass.IsRunning
+                    || BattlePassUtils.HasQuestToClaim(Hero.battlePass)
+                    || BattlePassUtils.HasRewardToClaim(Hero.battlePass, Pass),
                 tower.HasQuestToClaim || tower.HasRewardToClaim || Hero.newBloodTowerData.isSweeping,
                 AchievementUtils.HasAchievementCanClaimReward(Hero, Get<AchievementLogic>(), Tables),
                 Server.Family<FirstWeek>().Describe(ServerAPI.UserId(Hero)) != null

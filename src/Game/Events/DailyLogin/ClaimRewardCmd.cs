@@ -35,6 +35,8 @@ public sealed class ClaimRewardCmd : HeroCmd
             return;
         var gift = DailyLoginUtils.Gifts(ConfigManager)[Day - 1];
         var reward = DailyLoginUtils.RewardOf(gift, Hero, UserData, ConfigManager, times: X2 ? 2 : 1);
+        if (DailyLoginUtils.IsFirstRewardOwned(gift, Hero, UserData, ConfigManager))
+            calendar.daysOfSecondReward.Add(Day);
         calendar.ClaimReward(Day);
         OnClaimRewardSignal.Dispatch();
         AddRewardFromItemInfoSignal.Dispatch(

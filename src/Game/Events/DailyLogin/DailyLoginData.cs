@@ -14,6 +14,9 @@ public sealed class DailyLoginData
     public List<int> dayClaimReward = [];
     public bool hasClaimTodayReward;
 
+    /// <summary>The days that paid their second reward.</summary>
+    public List<int> daysOfSecondReward = [];
+
     /// <summary>When the lobby stops offering the calendar.</summary>
     public int timeToClose;
 
@@ -34,6 +37,7 @@ public sealed class DailyLoginData
     {
         timeGenerate = time;
         dayClaimReward.Clear();
+        daysOfSecondReward.Clear();
     }
 
     public void OnNewDay() => hasClaimTodayReward = false;

@@ -48,16 +48,24 @@ public static class DailyLoginUtils
     )
     {
         var reward = RewardUtils.ParseToRewardInfo(gift.ItemType, gift.Value, gift.Quantity * times, configManager)!;
-        var isOwned = reward switch
+        var calendar = hero.dailyLoginData2;
+        return (
+            calendar.HasClaimedReward(gift.Day)
+                ? calendar.daysOfSecondReward.Contains(gift.Day)
+                : IsFirstRewardOwned(gift, hero, userData, configManager)
+        )
+            ? RewardUtils.ParseToRewardInfo(gift.ItemType2, gift.Value2, gift.Quantity2 * times, configManager)!
+            : reward;
+    }
+
+    /// <summary>Of companions and heroes, a second one would be worth nothing.</summary>
+    public static bool IsFirstRewardOwned(DailyLoginGift gift, MainCharacterData hero, UserData userData, ConfigManager configManager) =>
+        RewardUtils.ParseToRewardInfo(gift.ItemType, gift.Value, gift.Quantity, configManager) switch
         {
             PetRewardLogic pet => PetUtils.HasPetWithPetConfigId(hero, pet.petConfigId),
             CharacterRewardLogic other => Utils.IsCharacterUnlocked(other.character, userData, configManager),
             _ => false,
         };
-        return isOwned && !hero.dailyLoginData2.HasClaimedReward(gift.Day)
-            ? RewardUtils.ParseToRewardInfo(gift.ItemType2, gift.Value2, gift.Quantity2 * times, configManager)!
-            : reward;
-    }
 
     /// <summary>Quantity and name.</summary>
     public static string Caption(AbsRewardLogic reward, MainCharacterData hero, ConfigManager configManager) =>

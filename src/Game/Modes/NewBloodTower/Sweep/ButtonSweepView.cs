@@ -182,7 +182,15 @@ public sealed class ButtonSweepView : View
     {
         if (IsRunning)
             ShowConfirmPopupSignal.Dispatch(
-                new(Text("VIEW_ADS_TO_CLAIM", NewBloodTowerUtils.DECREASE_SWEEP_TIME), Text("YES"), Text("NO"), WatchVideo)
+                new(
+                    Text(
+                        Hero.CheckHasRemainTimeRemoveAdsPack() ? "SWEEP_SOONER" : "VIEW_ADS_TO_CLAIM",
+                        NewBloodTowerUtils.DECREASE_SWEEP_TIME
+                    ),
+                    Text("YES"),
+                    Text("NO"),
+                    WatchVideo
+                )
             );
         else if (Tower.isSweeping)
             Claim();

@@ -3,8 +3,6 @@ namespace Vitrail.Progress;
 /// <summary>The reward tracks, and beside them the next milestone beyond the visible levels.</summary>
 public sealed class BattlePassContentView : AbsBattlePassView
 {
-    private const int FirstPreviewLevel = 10;
-
     [Child]
     private readonly SceneObject table;
 
@@ -32,7 +30,9 @@ public sealed class BattlePassContentView : AbsBattlePassView
         rowDatas = rows;
         Reshow();
         scrollView.ResetPosition();
-        ShowPreview(FirstPreviewLevel);
+        ShowPreview(Table.Markers.FirstOrDefault());
+        // Once the rows have their places.
+        MainThread.Enqueue(FollowScroll);
     }
 
     public void Reshow()
@@ -60,6 +60,8 @@ public sealed class BattlePassContentView : AbsBattlePassView
 
     private void FollowScroll()
     {
+        if (!IsAlive || !IsActive)
+            return;
         if (rowViews.FindLast(view => scrollView.IsInView(view.Owner))?.rowData is { } last)
             ShowPreview(Table.Markers.FirstOrDefault(marker => marker > last.level));
     }

@@ -39,7 +39,7 @@ public sealed class ShopVendorRefreshConfirmPopup : AbsPopup<EmptyShowPopupParam
 
     protected override void OnShowPopup(EmptyShowPopupParameter parameter) =>
         lbDesc.Text = string.Format(
-            LocalizationText.GetString("SHOP_VENDOR_REFRESH_DESC"),
+            LocalizationText.GetString(Hero.CheckHasRemainTimeRemoveAdsPack() ? "SHOP_VENDOR_REFRESH_FREE" : "SHOP_VENDOR_REFRESH_DESC"),
             ShopUtils.GetShopVendorRefreshRemaining(Hero, ConfigManager),
             ConfigManager.GetConfig<ShopVendorConfig>().GetShopVendorRefreshInfo().MaxShopVendorRefresh
         );

@@ -1,0 +1,88 @@
+using Vitrail.Backend;
+
+namespace Vitrail.RandomPlay;
+
+/// <summary>A red dot in the lobby is lit exactly while its screen has something to claim. Looks at one screen a time, with all its tabs.</summary>
+internal sealed class RedDots(RandomPlayer player, Action<int> step)
+{
+    private const int FramesToSettle = 70,
+        FramesOnTab = 20,
+        ActionsBetweenVisits = 30;
+
+    /// <summary>The lobby's buttons whose screens hand over what they claim themselves.</summary>
+    private static readonly (string Name, Type Screen)[] Buttons =
+    [
+        ("btnCheckInEvent", typeof(CheckInEventPopup)),
+        ("btnFreeDailyAds", typeof(AdsFreeRewardPopup)),
+        ("btnDailyLogin", typeof(DailyLoginPopup)),
+        ("btnAchievement", typeof(AchievementPopup)),
+        ("btnShopCard", typeof(ShopCardPopup)),
+        ("btnShopResource", typeof(ShopResourcePopup)),
+        ("btnBattlePass", typeof(BattlePassPopup)),
+    ];
+    private static readonly string[] Captions = ["CLAIM", "CLAIM_ALL", "FREE", "SHOP_CARD_FREE_OPEN"];
+
+    private int visits,
+        actions;
+
+    /// <summary>To be called after each action; now and then it visits a screen. Returns the fault, if there is one.</summary>
+    public string? Visit()
+    {
+        if (++actions < ActionsBetweenVisits || !IsLobbyInFront())
+            return null;
+        actions = 0;
+        var (name, type) = Buttons[visits++ % Buttons.Length];
+        // Calls that fail may darken a dot or keep a screen closed.
+        LocalFunctions.Current.Faults.Clear();
+        LocalFunctions.Current.IsReachable = true;
+        foreach (var dot in Scenes.FindAll<AbsServerTimeIconNotify>())
+            dot.Refresh();
+        step(FramesToSettle);
+        if (!IsLobbyInFront() || Scenes.Find(name) is not { } button || !RandomPlayer.IsReachable(button))
+            return null;
+
+        var isLit = button.FindDeepChild("icon_notify")!.Active;
+        player.Press(button, () => step(1));
+        step(FramesToSettle);
+        var screen = Scenes.FindAll<AbsPopup>().FirstOrDefault(popup => popup.IsActive && popup.GetType() == type);
+        if (screen == null || FindClaim(screen.Owner) is var claim && claim != null == isLit)
+            return null;
+        return isLit
+            ? $"The dot of {name} is lit, but nothing can be claimed there"
+            : $"The dot of {name} is dark, but {claim} can be pressed there";
+    }
+
+    private static bool IsLobbyInFront() => Scenes.FindFirst<MainScenePopup>() is { } lobby && PopupNotifyManager.IsInFront(lobby);
+
+    private string? FindClaim(SceneObject screen)
+    {
+        for (var tabs = new HashSet<string>(); ; )
+        {
+            if (FindShownClaim(screen) is { } claim)
+                return claim;
+            var tab = screen
+                .GetAllInChildren<PressArea>()
+                .Select(area => area.Owner)
+                .FirstOrDefault(each =>
+                    each.Name.StartsWith("tab_", StringComparison.Ordinal) && RandomPlayer.IsReachable(each) && tabs.Add(each.Name)
+                );
+            if (tab == null)
+                return null;
+            player.Press(tab, () => step(1));
+            step(FramesOnTab);
+        }
+    }
+
+    /// <summary>Some gifts come by themselves with the look at their tab.</summary>
+    private static string? FindShownClaim(SceneObject screen) =>
+        Scenes.FindFirst<RewardPopup>() is { IsActive: true } gift
+            ? gift.Owner.Name
+            : screen.GetAllInChildren<Button>().FirstOrDefault(button => !button.IsGrey && IsClaim(button.Owner))?.Owner.Name;
+
+    private static bool IsClaim(SceneObject button) =>
+        button.FindDeepChild("sp_video") is not { ActiveInScene: true }
+        && (
+            button.FindDeepChild("icon_notify") is { ActiveInScene: true } && !button.Name.StartsWith("tab_", StringComparison.Ordinal)
+            || button.GetAllInChildren<Label>().Any(label => Captions.Any(caption => label.Text == LocalizationText.GetString(caption)))
+        );
+}
