@@ -7,7 +7,7 @@ internal sealed record PlaytestOptions(List<Trial> Trials, int Processes)
     public const string Usage = """
         Lets the bot play battles without a window, with a hero at each node's recommended power.
 
-          NODES [heroes=1] [styles=1] [seeds=1] [bots=careful] [power=1] [waves=yes] [traits=none] [processes=CORES] [trace=no]
+          NODES [heroes=1] [styles=1] [seeds=1] [bots=careful] [power=1] [rival=1] [waves=yes] [traits=none] [processes=CORES] [trace=no]
 
         NODES is a list like 4_1-5,4_6_Hard,100_1; tower_1-3 climbs whole floors of the tower;
         skills casts every skill of every creature once, and skills_1100 those of one group;
@@ -16,6 +16,7 @@ internal sealed record PlaytestOptions(List<Trial> Trials, int Processes)
         of the time) and careless, and of those who fight a boss by one habit: mashing, hopping, dashing and
         backstabbing, or blind for all four. With waves=no the hero meets a node's boss at once and unhurt.
         The bosses of the trial (100_1-9) take traits like Poison,Dark or all.
+        99_1 is a duel with an opponent as the arena makes them, who has rival times the hero's power.
         With trace=yes every spawn, skill, hit on the hero and death is printed.
         The exit code is 1 if a battle was stuck or broken, or logged an error.
 
@@ -34,6 +35,7 @@ internal sealed record PlaytestOptions(List<Trial> Trials, int Processes)
         ["seeds"] = "1",
         ["bots"] = "careful",
         ["power"] = "1",
+        ["rival"] = "1",
         ["waves"] = "yes",
         ["traits"] = "none",
         ["processes"] = $"{Environment.ProcessorCount}",
@@ -45,7 +47,7 @@ internal sealed record PlaytestOptions(List<Trial> Trials, int Processes)
         if (args.Length == 0)
             throw new FormatException("The nodes are missing.");
         var values = NamedValues.Read(args[1..], Defaults);
-        var power = double.Parse(values["power"], CultureInfo.InvariantCulture);
+        var (power, rival) = (ReadShare("power"), ReadShare("rival"));
         var trials =
             from node in args[0].Split(',').SelectMany(ReadNodes)
             from trait in ReadTraits(values["traits"], node)
@@ -53,8 +55,10 @@ internal sealed record PlaytestOptions(List<Trial> Trials, int Processes)
             from hero in ReadNumbers(values["heroes"])
             from style in ReadNumbers(values["styles"])
             from seed in ReadNumbers(values["seeds"])
-            select new Trial(node, hero, style, bot, seed, power, values["waves"] == "yes", values["trace"] == "yes", trait);
+            select new Trial(node, hero, style, bot, seed, power, rival, values["waves"] == "yes", values["trace"] == "yes", trait);
         return new([.. trials], Math.Max(1, int.Parse(values["processes"])));
+
+        double ReadShare(string name) => double.Parse(values[name], CultureInfo.InvariantCulture);
     }
 
     public static BotKind ReadBot(string name) =>

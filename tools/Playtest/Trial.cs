@@ -3,6 +3,7 @@ namespace Vitrail.Playtest;
 /// <summary>One battle to play.</summary>
 /// <param name="Style">The weapon in hand: 1 curved, 2 straight, 3 great.</param>
 /// <param name="Power">A multiple of the node's recommended power.</param>
+/// <param name="Rival">The power of a duel's opponent, as a multiple of the hero's.</param>
 /// <param name="HasWaves">Without them, the foes before a boss fall as they appear, and the hero meets it unhurt.</param>
 /// <param name="Trait">The season's trait, in a battle of the boss trial.</param>
 internal sealed record Trial(
@@ -12,6 +13,7 @@ internal sealed record Trial(
     BotKind Bot,
     int Seed,
     double Power,
+    double Rival,
     bool HasWaves,
     bool IsTraced,
     Trait? Trait

@@ -49,7 +49,7 @@ internal static class TrialRun
         if (trial.Trait is { } trait)
             SetSeason(trait, draw: id.NodeId + trial.Seed, tables);
         var rival = HeroTables.All[trial.Seed % HeroTables.All.Length].Group;
-        battle.Enter(id, hero, opponent: id.IsPvpMode() ? ExpectedHero.Create(rival, trial.Style, power, tables) : null);
+        battle.Enter(id, hero, opponent: id.IsPvpMode() ? ArenaBots.Create(rival, (float)(power * trial.Rival), trial.Seed) : null);
         return FightRunning(trial, battle, hero);
     }
 

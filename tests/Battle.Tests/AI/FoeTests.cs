@@ -92,11 +92,8 @@ public sealed class FoeTests : BattleSceneRun
             Strengthen(Battle.Hero);
             var attacks = CastsOf(Battle.Monsters[0]);
 
-            Battle.Step(12 * FramesPerSecond);
-
-            Assert.Contains(
-                attacks,
-                skill => skill.Category == SkillCategory.NormalAttack && skill.MinorId == hits && skill.Level == style
+            Battle.StepUntil(() =>
+                attacks.Exists(skill => skill.Category == SkillCategory.NormalAttack && skill.MinorId == hits && skill.Level == style)
             );
         }
         Assert.Empty(Battle.Errors);

@@ -108,8 +108,8 @@ public static class TreeCatalog
     public static readonly Dictionary<int, Archetype> Heroes = new()
     {
         [1] = Opponent(skillRange: 3.5f), // Davoziv
-        [2] = Opponent(skillRange: 3.5f) with { DodgeChance = 0.2f }, // Durud
-        [3] = Opponent(skillRange: 7) with { DodgeChance = 0.5f }, // Zoriv
+        [2] = Opponent(skillRange: 3.5f) with { DodgeChance = 0.2f, Pause = new(0.9f, 1.9f) }, // Durud; no light hit interrupts his combos
+        [3] = Opponent(skillRange: 7) with { DodgeChance = 0.6f, Pause = new(0.2f, 0.6f) }, // Zoriv
         [4] = Opponent(skillRange: 5) with { DodgeChance = 0.5f }, // Morvak
         [5] = Opponent(skillRange: 3.5f) with { Pause = new(0.3f, 0.9f) }, // Dazave
     };

@@ -3,14 +3,14 @@ using EquipmentConfig = Vitrail.Modes.StartArenaDuelCmd.EquipmentConfig;
 namespace Vitrail.Backend;
 
 /// <summary>Makes opponents to measure for the player's power.</summary>
-internal static class ArenaBots
+public static class ArenaBots
 {
     /// <summary>Opponents are of level 1 and their pieces are not evolved, so the strongest need a wing to keep up with late players.</summary>
     private const Rarity FirstRarityWithWing = Rarity.Legendary;
 
     private static ConfigManager Tables => GameContext.First.InjectionBinder.GetInstance<ConfigManager>();
 
-    public static List<ArenaBot> Draw(ArenaRecord player, string userId)
+    internal static List<ArenaBot> Draw(ArenaRecord player, string userId)
     {
         var draw = ++player.OpponentDraws;
         var random = new RandomSource(userId.Aggregate(draw, (seed, letter) => unchecked(seed * 31 + letter)));
@@ -18,6 +18,10 @@ internal static class ArenaBots
         var names = Rivals.Names(random, offers.Length);
         return [.. offers.Select((offer, i) => Make(player, offer, $"bot-{draw}-{i}", names[i], random))];
     }
+
+    /// <summary>A hero as the arena would send against a player.</summary>
+    public static MainCharacterData Create(int groupId, float power, int seed) =>
+        ArenaHeroes.FromBot(groupId, Equip(groupId, power, new(seed)).Equipment, Tables);
 
     /// <summary>The level that a list shows; it has no effect on a duel.</summary>
     public static int LevelOf(int groupId, float level) =>
