@@ -59,18 +59,17 @@ public sealed class SoundTests : PopupRun
     }
 
     [Fact]
-    public void Simultaneous_sounds_are_limited()
+    public void Simultaneous_sounds_are_limited_whichever_recording_plays()
     {
         for (var i = 0; i < 10; i++)
-            Sound.PlaySfx("Audio/Battle/Explosion1", 1);
+            Sound.PlaySfx($"Audio/Battle/Explosion{1 + i % 2}", 1);
         Assert.Equal(["Explosion1"], Received);
         for (var i = 0; i < 10; i++)
         {
             Step(1 / 60.0);
-            Sound.PlaySfx("Audio/Battle/Explosion1", 1);
+            Sound.PlaySfx($"Audio/Battle/Explosion{2 - i % 2}", 1);
         }
-        Sound.PlaySfx("Audio/Battle/Explosion2", 1);
-        Assert.Equal(["Explosion1", "Explosion1", "Explosion2"], Received.Order());
+        Assert.Equal(["Explosion1", "Explosion2"], Received.Order());
         Step(5);
         Sound.PlaySfx("Audio/Battle/Explosion1", 1);
         Assert.Equal(["Explosion1"], Received);

@@ -16,14 +16,15 @@ public sealed class SoundManager : Component
     /// <summary>Keep playing when all effects are stopped, so that the click that leaves a scene is not cut off.</summary>
     private static readonly Sfx[] exceptList = [Sfx.BtnClick, Sfx.BtnCancel, Sfx.ClosePopup, Sfx.ClickAdventure, Sfx.ClickInventory];
 
+    private static readonly char[] Digits = [.. "0123456789"];
     private static readonly RunState<SoundManager?> Current = new(() => null);
 
     private readonly List<SoundSource> audioSourcePool = [];
 
-    /// <summary>How often a clip may sound at once, by its name.</summary>
+    /// <summary>How often a sound may be heard at once, whichever of its recordings plays.</summary>
     private readonly Dictionary<string, int> sfxCap = [];
 
-    /// <summary>The frame in which a clip last started, by its name.</summary>
+    /// <summary>The frame in which a sound last started.</summary>
     private readonly Dictionary<string, long> startedIn = [];
 
     private MusicVoice music,
@@ -110,7 +111,7 @@ public sealed class SoundManager : Component
     }
 
     /// <summary>
-    /// Plays a sound file. Copies of one clip in one frame would only add up to a louder one, so the first of them plays alone.
+    /// Plays a sound file. Two of one sound in one frame would only add up to a louder one, so the first of them plays alone.
     /// </summary>
     /// <param name="checkInterrupt">Skips it while it is still playing.</param>
     /// <param name="speed">Also changes the pitch.</param>
@@ -128,12 +129,12 @@ public sealed class SoundManager : Component
             return;
         if (
             !muteSfx
-            && startedIn.GetValueOrDefault(clip.Name, -1) != Clock.Frame
+            && startedIn.GetValueOrDefault(SoundOf(clip.Name), -1) != Clock.Frame
             && !(checkInterrupt && SfxIsPlaying(clip))
             && !IsAtCap(clip)
         )
         {
-            startedIn[clip.Name] = Clock.Frame;
+            startedIn[SoundOf(clip.Name)] = Clock.Frame;
             Play(getSourceFromPool(checkInterrupt ? clip : null), clip, volume, loop, speed);
         }
         callback?.Invoke(path, clip);
@@ -219,12 +220,16 @@ public sealed class SoundManager : Component
     {
         foreach (var cap in Config.sfxCaps)
         foreach (var clip in cap.clips)
-            sfxCap[clip] = cap.count;
+            sfxCap[SoundOf(clip)] = cap.count;
     }
 
     private bool IsAtCap(SoundClip clip) =>
-        sfxCap.TryGetValue(clip.Name, out var cap)
-        && audioSourcePool.Count(source => source.IsPlaying && source.Clip?.Name == clip.Name) >= cap;
+        SoundOf(clip.Name) is var sound
+        && sfxCap.TryGetValue(sound, out var cap)
+        && audioSourcePool.Count(source => source.IsPlaying && source.Clip is { } playing && SoundOf(playing.Name) == sound) >= cap;
+
+    /// <summary>The recordings of one sound differ only in the number at the end of their names.</summary>
+    private static string SoundOf(string clip) => clip.TrimEnd(Digits);
 
     private void PlayPress(SceneObject control) => PlaySfx(control.Get<CustomSound>()?.sfx ?? Sfx.BtnClick);
 
