@@ -382,6 +382,32 @@ public class BattleControlsTests : BattleSceneRun
     }
 
     [Fact]
+    public void The_heal_button_is_grey_until_the_next_potion_can_be_drunk()
+    {
+        Enter(BattleLauncher.CreateEquippedHero());
+        Tap(Key.H, 90);
+        Tap(Key.H, 90);
+
+        var view = Control("btn_heal").Get<ButtonSkillView>()!;
+        Assert.Equal((1, true), (view.GetCharge(), view.Get<Button>()!.IsGrey));
+    }
+
+    [Fact]
+    public void A_stunned_hero_is_told_how_to_break_free()
+    {
+        Enter(BattleLauncher.CreateHero());
+        Battle.Step(10);
+        var mask = Control("remindStunBreak").FindChild("buttonNonActiveMask")!;
+        Assert.False(mask.Active);
+
+        var character = Battle.Hero.GetComponent<SkillComponent>()!.Character!;
+        character.ChangeToState(CharacterState.Stun);
+        Battle.Step();
+        Assert.True(mask.Active);
+        Assert.Contains("again and again", Text("remindStunBreak", "lb_hint"));
+    }
+
+    [Fact]
     public void The_finish_button_is_offered_over_whoever_is_beaten()
     {
         Enter(BattleLauncher.CreateHero());

@@ -77,13 +77,28 @@ internal sealed class UserButtonInputLayoutTemplate : ITemplate
                     GameControls.Switch,
                     "Use skill to annihilate enemies"
                 ),
-                Reminder("remindClickAeon", new RemindClickAeon(), ControlPlaces.Pet, GameControls.Pet, "Unleash Your Aeon")
+                Reminder("remindClickAeon", new RemindClickAeon(), ControlPlaces.Pet, GameControls.Pet, "Unleash Your Aeon"),
+                Reminder(
+                    "remindStunBreak",
+                    new RemindStunBreak(),
+                    ControlPlaces.Attack,
+                    GameControls.Attack,
+                    "STUN_BREAK_HINT",
+                    ControlPlaces.AttackSize
+                )
             );
 
     /// <summary>A ring around a button. Its key and the text stand at the left of all buttons, below the fight.</summary>
-    private static SceneObject Reminder(string name, AbsReminder reminder, Vector2 button, string control, string text)
+    private static SceneObject Reminder(
+        string name,
+        AbsReminder reminder,
+        Vector2 button,
+        string control,
+        string text,
+        int buttonSize = ControlPlaces.SmallSize
+    )
     {
-        const int ringSize = ControlPlaces.SmallSize + 14;
+        var ringSize = buttonSize + 14;
         var hint = Kit.Strip("hint", Kit.Row(Kit.KeyLabel(control, TextLook.Button), Kit.Text("lb_hint", text, TextLook.Strong)).Gap(10));
         hint.Get<Widget>()!.Pivot = Pivot.Right;
         return Kit.Group(name, 0, 0)
