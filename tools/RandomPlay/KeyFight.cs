@@ -1,9 +1,6 @@
 namespace Vitrail.RandomPlay;
 
-/// <summary>
-/// Presses random keys in short battles among awake foes, and checks what must hold for every sequence of keys: each cast is
-/// paid once, the dead stay dead, and a jump from the ground starts with all air charges.
-/// </summary>
+/// <summary>Presses random keys in short battles of all kinds, and checks what must hold for every sequence of keys.</summary>
 public sealed class KeyFight : IDisposable
 {
     private const int FramesOfKeys = 600;
@@ -13,13 +10,16 @@ public sealed class KeyFight : IDisposable
 
     /// <summary>Until the hero stands ready.</summary>
     private const int FramesToAppear = 30;
-    private const int MaxFramesHeld = 24;
-    private const int MaxFoes = 4,
-        MaxFoeLevel = 8;
-    private const float FoeDistance = 7;
-    private const float KeysPerFrame = 0.2f;
 
-    private static readonly DungeonId Place = new("4_5_Normal");
+    /// <summary>Keys go on for so long after a win or a defeat, but not into the window that follows.</summary>
+    private const int FramesAfterEnd = 40;
+    private const int FramesOfPause = 20;
+    internal const int MaxFramesHeld = 24;
+
+    /// <summary>Battles differ from a press every second to mashing.</summary>
+    private const float MinKeysPerFrame = 0.015f,
+        MaxKeysPerFrame = 0.25f;
+
     private static readonly string[] Keys =
     [
         GameControls.Left,
@@ -33,125 +33,151 @@ public sealed class KeyFight : IDisposable
         GameControls.Heal,
         GameControls.Pet,
         GameControls.Switch,
+        GameControls.Finish,
     ];
 
     private readonly HeadlessBattle battle;
-    private readonly int group;
+    private readonly BattleDraw draw;
     private readonly System.Random random;
     private readonly Dictionary<string, int> framesLeftByKey = [];
-    private readonly CharacterId[] foes;
     private int number;
+    private float keysPerFrame;
     private int immuneFrames,
         frames;
 
     /// <param name="group">The hero.</param>
     public KeyFight(int group, int seed)
     {
-        this.group = group;
         random = new(seed);
         battle = new(options => options with { Seed = seed });
-        foes =
-        [
-            .. from stats in battle.Get<ConfigManager>().GetConfig<MonsterConfig>().constantStat.Values
-            where stats.ShowRole() == EntityRole.Mob
-            select new CharacterId(stats.groupId, stats.subId),
-        ];
+        draw = new(battle, group, random);
     }
 
     /// <summary>Each kind of fault once, with the battle in which it came first.</summary>
-    public Dictionary<string, int> Faults { get; } = [];
+    public Dictionary<string, string> Faults { get; } = [];
 
     /// <summary>The part of the time in which nothing could hurt the hero.</summary>
     public float ImmuneShare => (float)immuneFrames / frames;
+    public int Wins { get; private set; }
     public int Deaths { get; private set; }
 
     /// <param name="dashesOnly">Dashes whenever he can instead, for comparison.</param>
     public void Play(int battles, bool dashesOnly = false)
     {
+        var kinds = Enum.GetValues<BattleKind>();
         for (var i = 0; i < battles; i++)
-            PlayBattle(dashesOnly);
+            PlayBattle(dashesOnly ? BattleKind.Crowd : kinds[number % kinds.Length], dashesOnly);
     }
 
     public void Dispose() => battle.Dispose();
 
-    private void PlayBattle(bool dashesOnly)
+    private void PlayBattle(BattleKind kind, bool dashesOnly)
     {
         number++;
         battle.Errors.Clear();
-        var hero = Enter();
+        draw.Enter(kind, number);
+        battle.Step(FramesToAppear);
+        if (kind == BattleKind.Crowd)
+            draw.AddFoes();
+        var (driver, logic) = (battle.Driver, battle.Driver.dungeonLogic);
+        var hero = battle.Hero;
         var health = hero.GetComponent<HealthComponent>()!;
-        var immunity = hero.GetComponent<StatsComponent>()!.CharacterStats.FindStats(StatsType.Immune)!;
-        hero.GetComponent<SkillComponent>()!.Character!.PostSkillCastEventHandler += (_, cast) => CheckJump(hero, cast.SkillId.Category);
-        var ledger = new Ledger(
-            hero,
-            battle.Get<MainCharacterData>(EntryContextInjectionName.MainCharacterDataEnterDungeon),
-            battle.Get<DungeonDataManager>()
-        );
-        var wasDead = false;
-
-        for (var frame = 0; frame < FramesOfKeys + FramesOfRest; frame++)
+        hero.GetComponent<SkillComponent>()!.Character!.PostSkillCastEventHandler += (_, cast) =>
         {
+            if (LacksAirCharge(hero, cast.SkillId.Category))
+                Report(kind, "A jump from the ground lacks a second jump or an air dash");
+        };
+        var immunity = new ImmunityRule(battle, hero);
+        var presses = new PressRule(battle, hero);
+        IBattleRule[] rules =
+        [
+            new Ledger(
+                driver,
+                hero,
+                battle.Get<MainCharacterData>(EntryContextInjectionName.MainCharacterDataEnterDungeon),
+                battle.Get<DungeonDataManager>()
+            ),
+            new DeathRule(battle),
+            presses,
+            immunity,
+            .. kind is BattleKind.HeroTrial or BattleKind.CostumeTrial ? [new TrialRule()] : Array.Empty<IBattleRule>(),
+        ];
+
+        keysPerFrame = MinKeysPerFrame + (MaxKeysPerFrame - MinKeysPerFrame) * MathF.Pow(random.NextSingle(), 2);
+        var (lastKey, end) = (FramesOfKeys, dashesOnly ? FramesOfKeys : random.Next(2 * FramesOfKeys));
+        var (heroFalls, pause) = (random.Next(3) == 0, dashesOnly ? -1 : random.Next(FramesOfKeys));
+        for (var frame = 0; frame < lastKey + FramesOfRest; frame++)
+        {
+            if (frame >= end && logic.Result == DungeonResult.Undefined)
+                EndBattle(hero, heroFalls);
+            if (logic.Result != DungeonResult.Undefined)
+                lastKey = Math.Min(lastKey, frame + FramesAfterEnd);
+            if (frame == pause && kind != BattleKind.Duel && logic.Result == DungeonResult.Undefined)
+                PauseAndGoOn(kind, health);
             if (dashesOnly)
                 Press(GameControls.Dash, isDown: frame % 2 == 0);
             else
-                PressRandomly(isResting: frame >= FramesOfKeys || wasDead);
+                PressRandomly(isResting: frame >= lastKey, presses);
             battle.Step();
-            ledger.Update();
 
-            if (wasDead && health.IsAlive)
-                Report("A dead hero has health");
-            Deaths += !wasDead && health.IsDead ? 1 : 0;
-            wasDead |= health.IsDead;
-            if (wasDead || frame >= FramesOfKeys)
-                continue;
-            frames++;
-            immuneFrames += immunity.BakedIntValue > 0 ? 1 : 0;
+            // The window that follows some battles leads on by itself.
+            if (Logic.instance != driver)
+                break;
+            foreach (var rule in rules)
+                rule.Update();
         }
-        foreach (var fault in ledger.FindFaults().Concat(battle.Errors.Select(error => error.Split('\n')[0])))
-            Report(fault);
+        foreach (var fault in rules.SelectMany(rule => rule.FindFaults()).Concat(battle.Errors.Select(error => error.Split('\n')[0])))
+            Report(kind, fault);
         ReleaseKeys();
+        immuneFrames += immunity.ImmuneFrames;
+        frames += immunity.Frames;
+        Deaths += health.IsDead ? 1 : 0;
+        Wins += logic.Result == DungeonResult.Completed ? 1 : 0;
     }
 
-    private void CheckJump(Entity hero, SkillCategory cast)
+    /// <summary>Keys that are held go up in the pause.</summary>
+    private void PauseAndGoOn(BattleKind kind, HealthComponent health)
     {
-        if (
-            cast is SkillCategory.Jump or SkillCategory.SuperJump
-            && hero.GetComponent<MovementComponent>()!.IsGrounded
-            && hero.GetComponent<HeroStateMachineComponent>()!.StateMachineHero is not { JumpOrder: 1, AirDashOrder: 0 }
-        )
-            Report("A jump from the ground lacks a second jump or an air dash");
+        Tap(GameControls.Back);
+        if (Scenes.FindFirst<PausePopup>() is not { Owner.ActiveInScene: true })
+        {
+            if (battle.Driver.dungeonLogic.Result == DungeonResult.Undefined)
+                Report(kind, "The battle was not paused");
+            return;
+        }
+        var timer = battle.Driver.GetSystem<DungeonTimerSystem>();
+        var (time, left) = (timer.GetTimeElapsed(), health.Health);
+        ReleaseKeys();
+        battle.Step(FramesOfPause);
+        if (timer.GetTimeElapsed() > time || health.Health != left)
+            Report(kind, "The battle went on during the pause");
+        Tap(GameControls.Back);
+        if (Clock.Scale == 0)
+            Report(kind, "The battle stayed paused");
     }
 
-    private Entity Enter()
+    private void Tap(string control)
     {
-        var data = BattleLauncher.CreateEquippedHero(group);
-        var weapons = data
-            .inventoryData.GetAllEquipmentCollectDatas()
-            .FindAll(piece => piece.equipmentConfigId.equipmentType == EquipmentType.Weapon);
-        data.pvePresetData.EquipEquipment(weapons[number % weapons.Count]);
-        data.pvePresetData.EquipSubWeapon(weapons[(number + 1) % weapons.Count]);
-        battle.Enter(Place, data);
-        battle.Step(FramesToAppear);
-
-        var hero = battle.Hero;
-        var x = hero.GetComponent<MovementComponent>()!.Position.X;
-        for (var count = random.Next(1, MaxFoes + 1); count > 0; count--)
-            battle
-                .Driver.EntitySpawner.SpawnEntity(
-                    foes[random.Next(foes.Length)],
-                    random.Next(1, MaxFoeLevel + 1),
-                    x + random.NextSingle() * FoeDistance,
-                    0,
-                    SpawnSource.Skill,
-                    Direction.Left,
-                    [1],
-                    EntityGroup.GROUP_B
-                )
-                .Done();
-        return hero;
+        Press(control, isDown: true);
+        battle.Step();
+        Press(control, isDown: false);
+        battle.Step(FramesOfPause);
     }
 
-    private void PressRandomly(bool isResting)
+    private void EndBattle(Entity hero, bool heroFalls)
+    {
+        if (heroFalls && battle.Monsters.FirstOrDefault() is { } killer)
+            battle.Kill(hero, killer);
+        else
+            battle.Monsters.ForEach(foe => battle.Kill(foe));
+    }
+
+    private static bool LacksAirCharge(Entity hero, SkillCategory cast) =>
+        cast is SkillCategory.Jump or SkillCategory.SuperJump
+        && hero.GetComponent<MovementComponent>()!.IsGrounded
+        && hero.GetComponent<HeroStateMachineComponent>()!.StateMachineHero is not { JumpOrder: 1, AirDashOrder: 0 };
+
+    private void PressRandomly(bool isResting, PressRule presses)
     {
         foreach (var (key, left) in framesLeftByKey.ToArray())
         {
@@ -161,11 +187,13 @@ public sealed class KeyFight : IDisposable
             Press(key, isDown: false);
             framesLeftByKey.Remove(key);
         }
-        if (isResting || random.NextSingle() > KeysPerFrame)
+        if (isResting || random.NextSingle() > keysPerFrame)
             return;
         var next = Keys[random.Next(Keys.Length)];
-        if (framesLeftByKey.TryAdd(next, random.Next(MaxFramesHeld)))
-            Press(next, isDown: true);
+        if (!framesLeftByKey.TryAdd(next, random.Next(MaxFramesHeld)))
+            return;
+        presses.OnPress(next);
+        Press(next, isDown: true);
     }
 
     private void ReleaseKeys()
@@ -177,5 +205,5 @@ public sealed class KeyFight : IDisposable
 
     private static void Press(string control, bool isDown) => Input.Feed(Controls.KeysOf(control)[0], isDown);
 
-    private void Report(string fault) => Faults.TryAdd(fault, number);
+    private void Report(BattleKind kind, string fault) => Faults.TryAdd(fault, $"{kind} {number}");
 }

@@ -1,9 +1,10 @@
 namespace Vitrail.RandomPlay;
 
 /// <summary>Compares what a hero has cast with what he has paid for it, and with what came of it.</summary>
-internal sealed class Ledger
+internal sealed class Ledger : IBattleRule
 {
     private readonly Battle.Skills.Character character;
+    private readonly DungeonLogicBehaviour driver;
     private readonly MainCharacterData data;
     private readonly DungeonDataManager record;
     private readonly Dictionary<Resource, Account> cooldownsAndCharges = [];
@@ -12,9 +13,12 @@ internal sealed class Ledger
         switches = new("Weapon switches");
     private readonly int potionsAtStart;
 
-    public Ledger(Entity hero, MainCharacterData data, DungeonDataManager record)
+    /// <summary>The end of a battle cuts off the cast that runs.</summary>
+    private bool IsOver => driver.dungeonLogic.Result != DungeonResult.Undefined;
+
+    public Ledger(DungeonLogicBehaviour driver, Entity hero, MainCharacterData data, DungeonDataManager record)
     {
-        (this.data, this.record) = (data, record);
+        (this.driver, this.data, this.record) = (driver, data, record);
         character = hero.GetComponent<SkillComponent>()!.Character!;
         potionsAtStart = PotionsLeft;
         foreach (var (id, requirement) in character.GetSkillCastingRequirements())
@@ -26,7 +30,6 @@ internal sealed class Ledger
 
     private int PotionsLeft => data.potionData.GetPotionEquipped(PotionType.Health).Count;
 
-    /// <summary>Call after every frame.</summary>
     public void Update()
     {
         foreach (var requirement in character.GetSkillCastingRequirements().Values)
@@ -41,13 +44,13 @@ internal sealed class Ledger
         }
     }
 
-    /// <summary>Call when no skill is running.</summary>
     public IEnumerable<string> FindFaults()
     {
         potions.Payments = potionsAtStart - PotionsLeft;
         switches.Payments = record.SwapCastingCount;
         return from account in cooldownsAndCharges.Values.Append(glow).Append(potions).Append(switches)
-            where account.Casts != account.Payments
+            let unpaid = account.Casts - account.Payments
+            where unpaid != 0 && !(IsOver && unpaid == 1)
             select $"{account.Name}: {account.Casts} casts, but {account.Payments} payments or effects";
     }
 

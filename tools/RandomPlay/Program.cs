@@ -3,10 +3,10 @@ using Vitrail.RandomPlay;
 const string Usage = """
     Presses whatever can be pressed, while hours pass and the backend misbehaves.
       new|middle|late SEED FRAMES
-    Presses random keys in battles of ten seconds among awake foes.
+    Presses random keys in battles of ten seconds: among foes, against bosses, in the tower, in duels and in trials.
       fight HERO SEED BATTLES
     The exit code is 1 after an error, a screen without a way out, a negative balance or a save that doesn't load; in
-    battles also after a cast that was not paid once, and if the hero was immune for longer than by dashing all the time.
+    battles also after a broken IBattleRule, and if the hero was immune for longer than by dashing all the time.
     """;
 
 int[] numbers = [.. args.Skip(1).Select(text => int.TryParse(text, out var number) ? number : -1)];
@@ -43,10 +43,10 @@ static int Fight(int hero, int seed, int battles)
     }
     using var fight = new KeyFight(hero, seed);
     fight.Play(battles);
-    foreach (var (fault, round) in fight.Faults)
-        Console.WriteLine($"Battle {round}: {fault}");
+    foreach (var (fault, place) in fight.Faults)
+        Console.WriteLine($"{place}: {fault}");
     Console.WriteLine(
-        $"Hero {hero}: immune {fight.ImmuneShare:0.0%} of the time, by dashing {dashing:0.0%}; {fight.Deaths} deaths, {fight.Faults.Count} faults"
+        $"Hero {hero}: immune {fight.ImmuneShare:0.0%} of the time, by dashing {dashing:0.0%}; {fight.Wins} wins, {fight.Deaths} deaths, {fight.Faults.Count} faults"
     );
     return fight.Faults.Count == 0 && fight.ImmuneShare < dashing ? 0 : 1;
 }
