@@ -12,7 +12,7 @@ public sealed class RandomRun : IDisposable
     /// <summary>All of Normal and the first three of Hard.</summary>
     private const int LateNodes = 4 * WorldMapUtils.NUM_OF_NODE_IN_MAP + 3;
 
-    private const int ActionsBetweenWaysHome = 150;
+    private const int ActionsBetweenWaysHome = 400;
     private const int MaxPressesHome = 100;
 
     /// <summary>The game may log these as errors.</summary>
@@ -42,9 +42,7 @@ public sealed class RandomRun : IDisposable
         game = Start();
         if (age == SaveAge.New)
             return;
-        Save(
-            age == SaveAge.Middle ? [CreateHero(1, level: 14, nodes: 30)] : [CreateHero(1, 40, LateNodes), CreateHero(2, 30, LateNodes / 2)]
-        );
+        Save(age == SaveAge.Middle ? [CreateHero(1, level: 14, nodes: 30)] : [CreateHero(1, 40, LateNodes), CreateHero(2, 30, LateNodes)]);
         Restart();
     }
 

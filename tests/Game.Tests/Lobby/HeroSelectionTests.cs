@@ -68,6 +68,7 @@ public sealed class HeroSelectionTests : LobbyRun
             StepUntilShown<MainScenePopup>();
             Assert.Same(expected, Player.GetCurrentCharacter());
             Assert.Equal(expected.displayName, TextOf("lb_heroName"));
+            Assert.True(expected.vantleTicketData.MaxKey > 0, "Tickets above the limit are lost");
         }
         AssertNoErrors();
     }

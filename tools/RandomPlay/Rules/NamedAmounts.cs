@@ -45,7 +45,7 @@ internal sealed class NamedAmounts : Rule
             if (popup is not (RewardPopup or AllRewardPopup) || !readWindows.Add(popup))
                 continue;
             popup.AddListenHidePopup(() => readWindows.Remove(popup));
-            faults.AddRange(ScreenReader.ThingsIn(popup.Owner).Select(Take).OfType<string>());
+            faults.AddRange(ScreenReader.ThingsIn(popup.Owner).Select(thing => Take(thing, now)).OfType<string>());
         }
         foreach (var gain in gains)
             gain.IsNamed |= IsNamed(gain.Icon, gain.Amount);
@@ -82,7 +82,7 @@ internal sealed class NamedAmounts : Rule
     }
 
     /// <summary>What a reward window shows must have come in.</summary>
-    private string? Take((string Icon, long Amount) shown)
+    private string? Take((string Icon, long Amount) shown, Moment now)
     {
         var missing = shown.Amount;
         foreach (var gain in gains.Where(gain => gain.Icon == shown.Icon))
@@ -93,7 +93,7 @@ internal sealed class NamedAmounts : Rule
         }
         return missing == 0 || pressesToIgnore > 0
             ? null
-            : $"A window shows {shown.Amount} {shown.Icon}, but {missing} of them have not come in";
+            : $"A window shows {shown.Amount} {shown.Icon}, but {missing} of them have not come in; he has {now.Owned[shown.Icon]}";
     }
 
     private bool IsNamed(string icon, long amount) =>

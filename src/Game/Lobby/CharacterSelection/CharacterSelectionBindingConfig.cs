@@ -14,6 +14,7 @@ public sealed class CharacterSelectionBindingConfig : AbsBindingConfig
             .Then<FinishCreateCharacterCmd>();
         commandBinder
             .Bind<PlayGameWithCharacterSignal, PlayGameWithCharacterCmd>()
+            .Then<FinishValidateCharacterCmd>()
             .Then<InitAchievementLogicCommand>()
             .Then<InitListenersQuestLogicCommand>()
             .Then<OnThroughNewDayCmd>()
