@@ -83,7 +83,7 @@ public static class MonsterCatalog
         new(60021, "The Gargoyle", HitsToKill: 200, Hits: 10.5, Speed: 1.6),
         new(70010, "The Archivist", HitsToKill: 200, Hits: 7.5, Speed: 2.4),
         new(70020, "The Choir", HitsToKill: 195, Hits: 13, Speed: 1.8),
-        new(70030, "The Hand that Struck", HitsToKill: 240, Hits: 13, Speed: 2.6),
+        new(70030, "The Hand that Struck", HitsToKill: 240, Hits: 13.8, Speed: 2.6),
     ];
 
     /// <summary>Mother Carp's kin, who ends the first chapter of the Drowned Cloisters. She is a boss, but appears without an intro.</summary>
