@@ -17,8 +17,8 @@ public sealed class MonsterTables : ITableGenerator
         foreach (var difficulty in Enum.GetValues<Difficulty>())
         {
             sheets[$"levelBasedStat_{difficulty}"] = Rows(ProgressionCurve.ChaptersInDifficulty, (creature, level) => ProgressionCurve.ChapterStart(difficulty, Math.Max(level, creature.MinLevel)));
-            sheets[$"levelBasedStat_Boss_{difficulty}"] = Rows(BossLevels, (creature, level) => BossModeBattle(difficulty, creature, level));
-            sheets[$"levelBasedStat_BT_{difficulty}"] = Rows(1, (_, _) => BloodTowerFloors.BattleOf(difficulty), BloodTowerFloors.AttackScale(difficulty));
+            sheets[$"levelBasedStat_Boss_{difficulty}"] = Rows(BossLevels, (creature, level) => BossModeBattle(difficulty, creature, level), BossModeAttackScale);
+            sheets[$"levelBasedStat_BT_{difficulty}"] = Rows(1, (_, _) => BloodTowerFloors.BattleOf(difficulty), _ => BloodTowerFloors.AttackScale(difficulty));
         }
         sheets["levelBasedStat_Pvp_Normal"] = MonsterCatalog.Pets.ToDictionary(pet => $"{pet.Id}_1", pet => Row(pet, 1, 1));
         yield return ("MonsterConfig", sheets);
@@ -30,6 +30,9 @@ public sealed class MonsterTables : ITableGenerator
         var chapel = Math.Clamp(Array.IndexOf(MonsterCatalog.Bosses, creature), 0, BossModeMaps - 1);
         return (int)difficulty * ProgressionCurve.BattlesInDifficulty + 20 + 3 * (NewBossModeUtils.BlockOf(chapel) * BossLevels + level - 1);
     }
+
+    /// <summary>At full strength the Glassblower would be the only boss of the trial who often beats a careful player.</summary>
+    private static double BossModeAttackScale(MonsterSpec creature) => creature.Name == "The Glassblower" ? 0.8 : 1;
 
     private static object ConstantStats(MonsterSpec creature)
     {
@@ -62,9 +65,9 @@ public sealed class MonsterTables : ITableGenerator
         };
     }
 
-    private static Dictionary<string, object> Rows(int levels, Func<MonsterSpec, int, double> battleOf, double attackScale = 1) =>
+    private static Dictionary<string, object> Rows(int levels, Func<MonsterSpec, int, double> battleOf, Func<MonsterSpec, double>? attackScale = null) =>
         (from creature in MonsterCatalog.All from level in Enumerable.Range(1, levels) select (creature, level))
-        .ToDictionary(row => $"{row.creature.Id}_{row.level}", row => Row(row.creature, row.level, battleOf(row.creature, row.level), attackScale));
+        .ToDictionary(row => $"{row.creature.Id}_{row.level}", row => Row(row.creature, row.level, battleOf(row.creature, row.level), attackScale?.Invoke(row.creature) ?? 1));
 
     private static object Row(MonsterSpec creature, int level, double battle, double attackScale = 1)
     {
