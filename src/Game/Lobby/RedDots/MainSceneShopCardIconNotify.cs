@@ -14,8 +14,13 @@ public sealed class MainSceneShopCardIconNotify : AbsHeroIconNotify, IDailyGift
     {
         if (pack == ShopCardPackType.Wing && !FeatureUtils.IsUnlockFeature(FeatureName.Wing, Hero, ConfigManager))
             return false;
+        // The draw for a video stands in the place of the single one.
         return ShopCardUtils.IsFreeDrawAvailable(pack, Hero)
-            || ShopCardUtils.GetShopCardPackageInfo(pack, ShopCardOffer.Single, ConfigManager) is { } offer
-                && ShopCardUtils.IsEnoughToResourcesToDraw(offer.Price, offer.Currency, Hero);
+            || CanPay(pack, ShopCardOffer.Ten)
+            || (ShopCardUtils.IsAdDrawAvailable(pack, Hero) ? Hero.CheckHasRemainTimeRemoveAdsPack() : CanPay(pack, ShopCardOffer.Single));
     }
+
+    private bool CanPay(ShopCardPackType pack, ShopCardOffer offer) =>
+        ShopCardUtils.GetShopCardPackageInfo(pack, offer, ConfigManager) is { } package
+        && ShopCardUtils.IsEnoughToResourcesToDraw(package.Price, package.Currency, Hero);
 }
