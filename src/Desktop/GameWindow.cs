@@ -116,7 +116,11 @@ internal sealed class GameWindow : IDisposable
         }
     }
 
-    public void Dispose() => Raylib.CloseWindow();
+    public void Dispose()
+    {
+        inputDevices.Dispose();
+        Raylib.CloseWindow();
+    }
 
     /// <summary>On a screen of very many or very small pixels the usual window would be tiny. Some room is left around it.</summary>
     private static void GrowWithScreen()

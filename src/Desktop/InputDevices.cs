@@ -5,7 +5,7 @@ using Screen = Vitrail.Engine.Screen;
 namespace Vitrail.Desktop;
 
 /// <summary>Forwards keyboard, mouse, touch and gamepad input to the engine.</summary>
-internal sealed class InputDevices
+internal sealed class InputDevices : IDisposable
 {
     private const int MaxPads = 4;
     private const float DeadZone = 0.2f;
@@ -36,7 +36,11 @@ internal sealed class InputDevices
     private readonly HashSet<KeyboardKey> held = [];
     private readonly HashSet<Key> heldOnPads = [];
     private readonly HashSet<int> fingers = [];
+    private readonly MousePresses presses = new();
     private (Engine.Vector2 Place, bool IsDown)? mouse;
+    private bool wasPressed;
+
+    public void Dispose() => presses.Dispose();
 
     public void Feed()
     {
@@ -52,9 +56,14 @@ internal sealed class InputDevices
         FeedPads();
     }
 
+    /// <summary>A press that is over before the window reports it counts one frame later, when it is certain to be missing.</summary>
     private void FeedMouse()
     {
-        var now = (Place: ToPixels(Raylib.GetMousePosition()), IsDown: Raylib.IsMouseButtonDown(MouseButton.Left));
+        var isDown = Raylib.IsMouseButtonDown(MouseButton.Left);
+        var isIdle = !isDown && mouse is not { IsDown: true };
+        var isMissed = isIdle && wasPressed && Raylib.IsWindowFocused() && Raylib.IsCursorOnScreen();
+        wasPressed = presses.Read() && isIdle;
+        var now = (Place: ToPixels(Raylib.GetMousePosition()), IsDown: isDown || isMissed);
         if (now.Equals(mouse))
             return;
         mouse = now;
