@@ -63,10 +63,12 @@ public sealed class AutoEquipEquipmentPopup : AbsPopup<AbsAutoEquipEquipmentPara
         Focus.Enter(btn_ok.Owner);
     }
 
+    /// <summary>The gain is that of the whole numbers in view, so that the row adds up.</summary>
     private static void ShowRow(Label beforeLabel, Label afterLabel, float before, float after)
     {
-        var gain = (int)(after - before);
-        beforeLabel.Text = $"{(int)before}";
-        afterLabel.Text = $"{(int)after}{(gain > 0 ? Markup.Colored($" (+{gain})", Look.Growth) : "")}";
+        var gain = (int)after - (int)before;
+        beforeLabel.Text = ((int)before).ToNumberQuantityFormat();
+        afterLabel.Text =
+            ((int)after).ToNumberQuantityFormat() + (gain > 0 ? Markup.Colored($" (+{gain.ToNumberQuantityFormat()})", Look.Growth) : "");
     }
 }

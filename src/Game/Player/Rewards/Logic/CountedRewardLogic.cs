@@ -6,9 +6,8 @@ public abstract class CountedRewardLogic(CountedReward kind, int value) : Amount
     public override string DescriptionNotify(CharacterId characterId, ConfigManager configManager)
     {
         var notice = LocalizationText.GetString(kind.Notice);
-        return notice.Contains("{0}")
-            ? string.Format(notice, Quantity())
-            : $"{LocalizationText.GetString("OBTAINED")} {Quantity()} {notice}";
+        var amount = Quantity().ToNumberQuantityFormat();
+        return notice.Contains("{0}") ? string.Format(notice, amount) : $"{LocalizationText.GetString("OBTAINED")} {amount} {notice}";
     }
 
     public override string IconName(CharacterId characterId, ConfigManager configManager) => kind.Icon;

@@ -8,7 +8,7 @@ public sealed class PotionRewardLogic(PotionConfigId potionConfigId, int value) 
     private string Key => $"{potionConfigId}".ToUpperInvariant();
 
     public override string DescriptionNotify(CharacterId characterId, ConfigManager configManager) =>
-        string.Format(LocalizationText.GetString($"OBTAINED_POTION_NOTIFY_{Key}"), Quantity());
+        string.Format(LocalizationText.GetString($"OBTAINED_POTION_NOTIFY_{Key}"), Quantity().ToNumberQuantityFormat());
 
     public override string IconName(CharacterId characterId, ConfigManager configManager) =>
         IconNames.ICON_POTION + $"{potionConfigId}".ToLowerInvariant();
