@@ -32,6 +32,25 @@ public class FloatingTextTests : HudRun
     }
 
     [Fact]
+    public void Numbers_of_foes_who_are_hit_together_never_read_as_one()
+    {
+        EnterAndMeetMonster();
+        for (var i = 0; i < 3; i++)
+            Spawn("1100_1");
+        for (var round = 0; round < 8; round++)
+        {
+            Battle.Step(60);
+            Battle.Monsters.ForEach(monster => Hit(Battle.Hero, monster, 0.02f));
+            Battle.Step(20);
+            var numbers = Texts.Select(text =>
+                Rect.Around(new(text.Transform.Position.X, text.Transform.Position.Y), text.Width, text.FontSize / 2f)
+            );
+            Assert.Equal(Battle.Monsters.Count, numbers.Count());
+            Assert.All(numbers, number => Assert.Single(numbers, other => other.Overlaps(number)));
+        }
+    }
+
+    [Fact]
     public void The_harder_the_hero_is_hit_the_larger_the_number()
     {
         var monster = EnterAndMeetMonster();

@@ -20,6 +20,7 @@ public abstract class AbsReminder : AbsNonActiveButtonMask
         Button ??= Owner.GetInParents<Button>();
     }
 
-    /// <summary>Nothing points at a button that is locked, or at a second one while a tutorial points at another.</summary>
-    protected override void OnLateFrame() => Get<Widget>()!.Alpha = Button is { IsGrey: true } || TutorialPopup.IsPointing ? 0 : 1;
+    /// <summary>Nothing points at a button that is locked, or at a second one while a tutorial points at another. In battles a notice takes its place.</summary>
+    protected override void OnLateFrame() =>
+        Get<Widget>()!.Alpha = Button is { IsGrey: true } || TutorialPopup.IsPointing || AchivementUnlockNotifyPopup.IsShown ? 0 : 1;
 }

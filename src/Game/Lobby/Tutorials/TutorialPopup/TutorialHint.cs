@@ -6,13 +6,27 @@ public sealed class TutorialHint : Component
     private const int ArrowRoom = 52,
         ArrowOffset = 26,
         ScreenMargin = 16,
-        ButtonGap = 10;
+        ButtonGap = 10,
+        HeaderHeight = 78,
+        HeaderGap = 4;
+
+    private static readonly Insets Padding = new(22, 14),
+        HeaderPadding = new(18, 6);
 
     [Child]
     private readonly Transform Arrow;
 
     [Child]
     private readonly Flow containLabel;
+
+    [Child]
+    private readonly SceneObject line;
+
+    [Child]
+    private readonly SceneObject lines;
+
+    [Child]
+    private readonly SceneObject key;
 
     [Child]
     private readonly Label lbDescription;
@@ -41,11 +55,15 @@ public sealed class TutorialHint : Component
 
     /// <summary>
     /// Below or at the left where there is room, because what a button confirms usually stands above it, and beside the other buttons; if they
-    /// are in the way, at the left of their row. The hint of a battle's controls stands beside them, where it covers no foe.
+    /// are in the way, at the left of their row. The hint of a battle's controls stands beside them, where it covers no foe. In a screen's
+    /// header it is one line, in place of the title.
     /// </summary>
     public void PlaceAt(Rect control)
     {
         ShowKey();
+        lb_orClick.Active = !Input.UsesPad && !IsInHeader(control);
+        key.Parent = IsInHeader(control) ? line : lines;
+        containLabel.Padding = IsInHeader(control) ? HeaderPadding : Padding;
         containLabel.Reposition();
         var box = containLabel.Get<Widget>()!;
         if (placedAt != control)
@@ -59,17 +77,23 @@ public sealed class TutorialHint : Component
     private void PlaceArrow(Rect control)
     {
         var side = spot.Distance > ArrowRoom ? Vector2.Down : spot.Side;
-        Arrow.Owner.Active = !(IsInBattle && side.X > 0);
         var edge = new Vector2(side.X < 0 ? control.Left : control.Right, side.Y < 0 ? control.Bottom : control.Top);
         Arrow.LocalEuler = new(0, 0, side.X != 0 ? -90 * side.X : 90 - 90 * side.Y);
-        Arrow.Owner.At(
+        var place = new Vector2(
             side.X != 0 ? edge.X + side.X * ArrowOffset : control.Center.X,
             side.Y != 0 ? edge.Y + side.Y * ArrowOffset : control.Center.Y
         );
+        Arrow.Owner.At(place.X, place.Y);
+        Arrow.Owner.Active =
+            !IsInHeader(control) && !(IsInBattle && side.X > 0) && Interface.ScreenRect.Inflated(-ScreenMargin).Contains(place);
     }
+
+    private bool IsInHeader(Rect control) => !IsInBattle && control.Center.Y > Interface.ScreenRect.Top - HeaderHeight;
 
     private Spot ChooseSpot(Rect control, Widget box)
     {
+        if (IsInHeader(control))
+            return new(control.Center.X < Interface.ScreenRect.Center.X ? Vector2.Right : Vector2.Left, HeaderGap);
         var buttons = IsInBattle ? [] : ButtonsBeside(control);
         Spot[] spots = IsInBattle
             ? [new(Vector2.Left), new(Vector2.Down), new(Vector2.Right), new(Vector2.Up)]
@@ -83,7 +107,7 @@ public sealed class TutorialHint : Component
     }
 
     /// <summary>At the left of all buttons that stand at the control's left.</summary>
-    private static Spot BehindRow(Rect control, List<Rect> buttons, Widget box)
+    private Spot BehindRow(Rect control, List<Rect> buttons, Widget box)
     {
         var spot = new Spot(Vector2.Left);
         while (
@@ -105,13 +129,13 @@ public sealed class TutorialHint : Component
         ];
 
     /// <summary>Moved into the screen, which may push it over the control.</summary>
-    private static Rect BoxAt(Spot spot, Rect control, Widget box)
+    private Rect BoxAt(Spot spot, Rect control, Widget box)
     {
         var (side, distance) = (
             spot.Side,
             new Vector2(control.Width / 2 + spot.Distance + box.Width / 2f, control.Height / 2 + spot.Distance + box.Height / 2f)
         );
-        var room = Interface.ScreenRect.Inflated(-ScreenMargin);
+        var room = Interface.ScreenRect.Inflated(IsInHeader(control) ? -HeaderGap : -ScreenMargin);
         var center = control.Center + new Vector2(side.X * distance.X, side.Y * distance.Y);
         return Rect.Around(
             new(
@@ -129,7 +153,6 @@ public sealed class TutorialHint : Component
     {
         var isStick = Input.UsesPad && Control == GameControls.Right;
         lb_keyCap.Text = isStick ? Key.PadLeftStick.Label() : Controls.LabelOf(Control);
-        lb_orClick.Active = !Input.UsesPad;
     }
 
     /// <summary>Where the text stands.</summary>

@@ -48,12 +48,20 @@ internal sealed class TutorialPopupTemplate : ITemplate
             .With(
                 Kit.BobbingArrow("Arrow", "arrow-down", ArrowSize, new(0, 10)),
                 Kit.Notice(
-                        "containLabel",
-                        Kit.Text("lbDescription", TextLook.Question),
-                        Kit.Row(Kit.KeyCap("keyCap"), Kit.Text("lb_orClick", "TUTORIAL_OR_CLICK", TextLook.Body)).Gap(8).Align(Pivot.Center)
-                    )
-                    .Gap(8)
-                    .Padding(22, 14)
+                    "containLabel",
+                    Kit.Row(
+                            "line",
+                            Kit.Column(
+                                    "lines",
+                                    Kit.Text("lbDescription", TextLook.Question),
+                                    Kit.Row("key", Kit.KeyCap("keyCap"), Kit.Text("lb_orClick", "TUTORIAL_OR_CLICK", TextLook.Body))
+                                        .Gap(8)
+                                        .Align(Pivot.Center)
+                                )
+                                .Gap(8)
+                        )
+                        .Gap(16)
+                )
             )
             .FadeIn();
 

@@ -6,6 +6,8 @@ public sealed class AchivementUnlockNotifyPopup : AbsPopup<ShowAchievementUnlock
     private const float ShowSeconds = 2.4f;
     private const float FadeSeconds = 0.2f;
 
+    private static readonly RunState<AchivementUnlockNotifyPopup?> Latest = new(() => null);
+
     [Child]
     private readonly Widget wg;
 
@@ -25,6 +27,9 @@ public sealed class AchivementUnlockNotifyPopup : AbsPopup<ShowAchievementUnlock
     [Inject]
     private InjectionBinder InjectionBinder { get; set; }
 
+    /// <summary>Whether a notice is on the screen.</summary>
+    public static bool IsShown => Latest.Value.IfAlive()?.Owner.ActiveInScene == true;
+
     protected override bool EnableBack => false;
 
     /// <summary>The screen below keeps the back key.</summary>
@@ -32,7 +37,7 @@ public sealed class AchivementUnlockNotifyPopup : AbsPopup<ShowAchievementUnlock
 
     protected override void OnShowPopup(ShowAchievementUnlockParameter notice)
     {
-        (onFinish, elapsed, wg.Alpha) = (notice.OnClose, 0, 0);
+        (onFinish, elapsed, wg.Alpha, Latest.Value) = (notice.OnClose, 0, 0, this);
         Place();
         itemView.Show(notice);
         lb_text.Text = notice.desc;

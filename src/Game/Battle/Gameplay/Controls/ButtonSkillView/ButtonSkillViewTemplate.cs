@@ -9,7 +9,8 @@ internal sealed class ButtonSkillViewTemplate : ITemplate
     public SceneObject Build(string path) => Create(Kit.BattleButton(nameof(ButtonSkillView), "star", "", Tone.Violet, Size), Size);
 
     /// <summary>Turns a battle button into a skill button. Its icon stands in for a skill that has none.</summary>
-    public static SceneObject Create(SceneObject button, int size)
+    /// <param name="highlight">"highlightVfx"; by default a faint light.</param>
+    public static SceneObject Create(SceneObject button, int size, SceneObject? highlight = null)
     {
         var pips = Kit.Row("pips", Enumerable.Range(0, MaxPips).Select(i => Kit.Pip($"pip{i}"))).Gap(1);
         return button
@@ -17,7 +18,7 @@ internal sealed class ButtonSkillViewTemplate : ITemplate
             .With(
                 Kit.Group("wgCharge").At(0, size / 2f).With(new SkillChargeView()).With(pips).Hidden(),
                 Kit.Text("lb_charge", TextLook.Heading).At(size * 0.36f, size * 0.32f),
-                Kit.Halo("highlightVfx", size).Hidden()
+                (highlight ?? Kit.Halo("highlightVfx", size)).Hidden()
             );
     }
 }

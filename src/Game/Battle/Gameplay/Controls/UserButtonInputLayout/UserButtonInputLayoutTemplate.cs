@@ -63,9 +63,7 @@ internal sealed class UserButtonInputLayoutTemplate : ITemplate
                         )
                     ),
                 Kit.Group("wg_switchWeapon").At(ControlPlaces.Switch).Scaled(ControlPlaces.SmallSize / 72f),
-                Kit.Group("wg_Heal")
-                    .At(ControlPlaces.Heal)
-                    .With(Skill("btn_heal", "potion", GameControls.Heal, Tone.Green, ControlPlaces.SmallSize)),
+                Kit.Group("wg_Heal").At(ControlPlaces.Heal).With(Heal()),
                 Kit.Group("wg_petSkill")
                     .At(ControlPlaces.Pet)
                     .With(Skill("btn_pet", "paw", GameControls.Pet, Tone.Violet, ControlPlaces.SmallSize)),
@@ -98,17 +96,26 @@ internal sealed class UserButtonInputLayoutTemplate : ITemplate
         int buttonSize = ControlPlaces.SmallSize
     )
     {
-        var ringSize = buttonSize + 14;
         var hint = Kit.Strip("hint", Kit.Row(Kit.KeyLabel(control, TextLook.Button), Kit.Text("lb_hint", text, TextLook.Strong)).Gap(10));
         hint.Get<Widget>()!.Pivot = Pivot.Right;
         return Kit.Group(name, 0, 0)
             .At(button)
-            .With(
-                Kit.Group("buttonNonActiveMask", 0, 0)
-                    .With(Kit.HighlightRing("ring", ShapePointType.CIRCLE).Size(ringSize, ringSize), hint.At(ControlPlaces.Hint - button))
-                    .Hidden()
-            )
+            .With(Kit.Group("buttonNonActiveMask", 0, 0).With(Ring("ring", buttonSize), hint.At(ControlPlaces.Hint - button)).Hidden())
             .With(reminder);
+    }
+
+    private static SceneObject Ring(string name, int buttonSize) =>
+        Kit.HighlightRing(name, ShapePointType.CIRCLE).Size(buttonSize + 14, buttonSize + 14);
+
+    /// <summary>Its ring has to be noticed in the middle of a fight that is being lost.</summary>
+    private static SceneObject Heal()
+    {
+        const int size = ControlPlaces.SmallSize;
+        return ButtonSkillViewTemplate.Create(
+            Action("btn_heal", "potion", GameControls.Heal, Tone.Green, size),
+            size,
+            Ring("highlightVfx", size)
+        );
     }
 
     /// <summary>Over the head of a foe that can be finished: a skull, and the key once the hero is near enough.</summary>

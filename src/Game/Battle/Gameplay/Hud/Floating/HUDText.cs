@@ -8,8 +8,13 @@ public sealed class HUDText : Component
     private const float StackedLineHeight = 0.75f;
     private const float MinScale = 0.001f;
 
+    /// <summary>Units between the numbers of two fighters, or they would read as one.</summary>
+    private const float NumberGap = 12;
+
     // Its own sequence: showing numbers must not change the rolls of the battle.
     private static readonly RunState<RandomSource> Scatter = new(() => new(0));
+
+    private static readonly RunState<List<HUDText>> Shown = new(() => []);
 
     private readonly List<Entry> entries = [];
     private readonly Stack<Label> unused = [];
@@ -64,8 +69,11 @@ public sealed class HUDText : Component
             Animate(entry);
     }
 
+    protected override void OnActivated() => Shown.Value.Add(this);
+
     protected override void OnDeactivated()
     {
+        Shown.Value.Remove(this);
         queuedEntry.Clear();
         while (entries.Count > 0)
             RetireOldest();
@@ -81,7 +89,7 @@ public sealed class HUDText : Component
         (label.Color, label.OutlineColor) = (style.color, style.outlineColor);
         (label.GradientTop, label.GradientBottom) = (style.gradientTop, style.gradientBot);
         (label.FontSize, label.Outline, label.Text) = (style.size, style.outlineSize, text);
-        entries.Add(new(label, Clock.Time, NextStart()));
+        entries.Add(new(label, Clock.Time, AboveNeighbours(label, NextStart())));
     }
 
     private Label CreateLabel()
@@ -108,6 +116,30 @@ public sealed class HUDText : Component
 
         var above = previous.Label.Transform.LocalPosition.Y + StackedLineHeight * previous.Label.FontSize;
         return new(x, above < ShiftOffset.Y + MaxStackHeight ? above : y);
+    }
+
+    /// <summary>Raises a text above those that other fighters have just got in the same place.</summary>
+    private Vector2 AboveNeighbours(Label label, Vector2 start)
+    {
+        var height = StackedLineHeight * label.FontSize;
+        while (FindNeighbour(label, start, height) is { } place && place.Y + height < ShiftOffset.Y + MaxStackHeight)
+            start.Y = place.Y + height + 1;
+        return start;
+    }
+
+    private Vector2? FindNeighbour(Label label, Vector2 start, float height)
+    {
+        foreach (var stack in Shown.Value)
+        foreach (var (other, time, _) in stack.entries)
+        {
+            if (stack == this || Clock.Time - time >= DelayBetweenEntry)
+                continue;
+            var place = Transform.ToLocal(other.Transform.Position);
+            var isBeside = MathF.Abs(place.X - start.X) >= (label.Width + other.Width) / 2f + NumberGap;
+            if (!isBeside && MathF.Abs(place.Y - start.Y) < height)
+                return new(place.X, place.Y);
+        }
+        return null;
     }
 
     private void Animate(Entry entry)
