@@ -42,14 +42,21 @@ public sealed class ArenaRewardPopup : AbsPopup<EmptyShowPopupParameter>
         foreach (var (index, tab) in rankTabs.Index())
             tab.Get<Button>()!.Clicked += () => Select(ArenaRankName.GrandChampion - index, currentRewardTab);
         foreach (var (index, tab) in kindTabs.Index())
-            tab.Get<Button>()!.Clicked += () => Select(currentRankName, (ArenaRewardType)index);
+            tab.Get<Button>()!.Clicked += () => SelectKind((ArenaRewardType)index);
         btnClaim.Clicked += Claim;
     }
 
     protected override void OnShowPopup(EmptyShowPopupParameter parameter)
     {
         Select(NewArenaUtils.MainCharacterInfo.rankName, ArenaRewardType.Season);
-        Focus.Enter(kindTabs[0].Owner);
+        Focus.Enter(kindTabs[(int)(Hero.newArenaData.HasClaimReward() ? ArenaRewardType.Season : ArenaRewardType.Daily)].Owner);
+    }
+
+    private void SelectKind(ArenaRewardType kind)
+    {
+        Select(currentRankName, kind);
+        if (btnClaim.Owner.Active)
+            Focus.Enter(btnClaim.Owner);
     }
 
     private void Select(ArenaRankName rank, ArenaRewardType kind)
