@@ -35,7 +35,7 @@ public static class IaaUtils
 
     /// <summary>Negative once the step's interval since its last claim has passed.</summary>
     public static int SecondsUntilDue(IAAConfig.FreeRewardsAdConfig step, MainCharacterData hero) =>
-        (hero.iaaData.GetLogIaa($"{step.Step}")?.lastTimeClaimed ?? 0) + step.IntervalInSeconds - TimeUtils.CurrentTimeInSecond();
+        TimeUtils.SecondsLeft(hero.iaaData.GetLogIaa($"{step.Step}")?.lastTimeClaimed ?? 0, step.IntervalInSeconds);
 
     /// <summary>Time without breaks skips the video.</summary>
     public static bool NeedsVideo(IAAConfig.FreeRewardsAdConfig step, MainCharacterData hero) =>

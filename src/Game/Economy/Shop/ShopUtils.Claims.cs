@@ -18,16 +18,19 @@ public static partial class ShopUtils
     public static void SaveFreeStamp(ShopMappingData offer, MainCharacterData hero) =>
         hero.SetKeyValue(new(StampKey(offer), TimeUtils.CurrentTime().ToString(CultureInfo.InvariantCulture)));
 
-    /// <summary>Whether a free or video offer was last claimed on an earlier day, or never. A clock that was set back gives nothing.</summary>
+    /// <summary>Whether a free or video offer was last claimed on an earlier day, or never. A clock that was set back by days gives nothing.</summary>
     public static bool CheckEnableItemAvailableInMainScene(ShopMappingData offer, MainCharacterData hero) =>
-        offer.ShopItemType is ShopItemType.Free or ShopItemType.Ad && LastClaimDay(offer, hero) < TimeUtils.CurrentTime().Date;
+        offer.ShopItemType is ShopItemType.Free or ShopItemType.Ad && !IsClaimedToday(offer, hero);
 
-    private static DateTime LastClaimDay(ShopMappingData offer, MainCharacterData hero) =>
-        TimeUtils.ParseToDateTime(GetLastTimeClaimItemInShop(offer.Bundle, hero)).Date;
+    private static bool IsClaimedToday(ShopMappingData offer, MainCharacterData hero) =>
+        !TimeUtils.IsThroughNewDay(GetLastTimeClaimItemInShop(offer.Bundle, hero), TimeUtils.CurrentTimeInSecond());
 
     private static bool IsFreeStampOver(ShopMappingData offer, MainCharacterData hero) =>
         !hero.FindByKey(StampKey(offer), out var stamp)
-        || DateTime.Parse(stamp.value, CultureInfo.InvariantCulture).Date < TimeUtils.CurrentTime().Date;
+        || TimeUtils.IsThroughNewDay(
+            (long)(DateTime.Parse(stamp.value, CultureInfo.InvariantCulture) - TimeUtils.epoch).TotalSeconds,
+            TimeUtils.CurrentTimeInSecond()
+        );
 
     private static (int Count, int Time) ReadClaims(BundleProductInfo bundle, MainCharacterData hero) =>
         hero.FindByKey(ClaimKey(bundle), out var record) && Json.Read<int[]>(record.value) is [var count, var time]

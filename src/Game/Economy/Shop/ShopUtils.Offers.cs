@@ -113,7 +113,7 @@ public static partial class ShopUtils
         if (ladder.Count < 2 || Similar(offer, ShopItemType.Free, configManager).Any(free => IsFreeStampOver(free, hero)))
             return null;
         var early = ladder[..^1];
-        return early.FindLast(step => LastClaimDay(step, hero) >= TimeUtils.CurrentTime().Date)
+        return early.FindLast(step => IsClaimedToday(step, hero))
             ?? early.Find(step => GetLastTimeClaimItemInShop(step.Bundle, hero) == NeverClaimed)
             ?? ladder[^1];
     }

@@ -5,6 +5,12 @@ namespace Vitrail.Events;
 /// <summary>A hero's calendar of gifts. Times are seconds since 1970.</summary>
 public sealed class DailyLoginData
 {
+    /// <summary>
+    /// A clock that is set back by a month gives no gift twice. A last claim that lies further ahead was made on a wrong date, and
+    /// would close the calendar until then.
+    /// </summary>
+    private const long MaxSecondsAhead = 60 * TimeSpan.SecondsPerDay;
+
     public int timeGenerate;
 
     /// <summary>0: never.</summary>
@@ -45,7 +51,9 @@ public sealed class DailyLoginData
     /// <summary>Whether the last claim was on an earlier day of the player.</summary>
     /// <param name="time">Of the server, so that a gift can't be had by turning the device's clock.</param>
     public bool IsCheckLastTimeClaim(int time) =>
-        lastTimeClaimed == 0 || DayClock.Player.DayAt(lastTimeClaimed) < DayClock.Player.DayAt(time);
+        lastTimeClaimed == 0
+        || DayClock.Player.DayAt(lastTimeClaimed) < DayClock.Player.DayAt(time)
+        || lastTimeClaimed - (long)time > MaxSecondsAhead;
 
     public void SetLastTimeClaim(int time) => lastTimeClaimed = time;
 

@@ -38,10 +38,10 @@ public static partial class NewBloodTowerUtils
     }
 
     /// <summary>Zero or less once the sweep has ended.</summary>
-    public static int RemainTimeSweep(long now, MainCharacterData hero) => (int)(hero.newBloodTowerData.lastTimeSweep - now);
+    public static int RemainTimeSweep(long now, MainCharacterData hero) => (int)(TimeUtils.Trust(hero.newBloodTowerData.lastTimeSweep, now) - now);
 
     public static bool CanClaimSweep(long now, MainCharacterData hero) =>
-        hero.newBloodTowerData is { isSweeping: true } tower && tower.lastTimeSweep <= now;
+        hero.newBloodTowerData.isSweeping && RemainTimeSweep(now, hero) <= 0;
 
     /// <summary>The season's number and its first and last day.</summary>
     public static string GetSeasonText(BloodTowerData data)

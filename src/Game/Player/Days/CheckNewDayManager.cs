@@ -5,9 +5,6 @@ public sealed class CheckNewDayManager : SimTimeObserver
 {
     private const float interval = 1;
 
-    /// <summary>A clock that is further behind counts as corrected, as in the backend.</summary>
-    private const long MaxSecondsBehind = 7 * TimeSpan.SecondsPerDay;
-
     private UserData? userData;
 
     /// <summary>Seconds since the last look.</summary>
@@ -43,7 +40,7 @@ public sealed class CheckNewDayManager : SimTimeObserver
         if (from == 0 || TimeUtils.IsThroughNewDay(from, now) || hero is { days.IsAnyOver: true })
             Begin(binder, from);
         // Following a clock that was turned back over midnight would begin the same day twice.
-        if (now > from || (long)from - now > MaxSecondsBehind)
+        if (now > from || TimeUtils.IsThroughNewDay(from, now))
             userData.lastTimeCheckNewDay = now;
     }
 

@@ -12,7 +12,7 @@ public sealed class RenewShopVendorStockCmd : AbsShopVendorStockCmd
     public override void Execute()
     {
         var (vendor, now, period) = (Hero.shopVendorData, TimeUtils.CurrentTimeInSecond(), ShopUtils.VendorPeriod(ConfigManager));
-        var elapsed = now - vendor.lastTimeAppearInSeconds;
+        var elapsed = now - (int)TimeUtils.Trust(vendor.lastTimeAppearInSeconds, now);
         var hasStock = vendor.itemDatas.Exists(item => item.productInfo.Price > 0);
         if (hasStock && elapsed < period)
             return;

@@ -39,14 +39,15 @@ public static partial class ShopUtils
             configManager.GetConfig<ShopVendorConfig>().GetShopVendorRefreshInfo().MaxShopVendorRefresh - hero.shopVendorData.refreshCount
         );
 
-    public static long SecondsToNextStock(MainCharacterData hero, ConfigManager configManager) =>
-        (long)hero.shopVendorData.lastTimeAppearInSeconds + VendorPeriod(configManager) - TimeUtils.CurrentTimeInSecond();
+    public static int SecondsToNextStock(MainCharacterData hero, ConfigManager configManager) =>
+        TimeUtils.SecondsLeft(hero.shopVendorData.lastTimeAppearInSeconds, VendorPeriod(configManager));
 
     /// <summary>0 or less when the ticket is available.</summary>
     public static int SecondsToFreeTicket(MainCharacterData hero, ConfigManager configManager) =>
-        hero.shopVendorData.lastTimeAppearFreeTokenInSeconds
-        + configManager.GetConfig<ShopVendorConfig>().GetFreeTokenCoolDown()
-        - TimeUtils.CurrentTimeInSecond();
+        TimeUtils.SecondsLeft(
+            hero.shopVendorData.lastTimeAppearFreeTokenInSeconds,
+            configManager.GetConfig<ShopVendorConfig>().GetFreeTokenCoolDown()
+        );
 
     /// <summary>A period of 0 would renew the stock for ever, so it counts as not set.</summary>
     internal static int VendorPeriod(ConfigManager configManager) =>

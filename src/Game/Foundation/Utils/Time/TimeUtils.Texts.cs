@@ -3,12 +3,36 @@ namespace Vitrail.Foundation;
 /// <summary>Dates, days and the texts of durations.</summary>
 public static partial class TimeUtils
 {
+    /// <summary>A clock that is further behind counts as corrected, as in the backend; any other was turned back.</summary>
+    private const long MaxSecondsBehind = 7 * TimeSpan.SecondsPerDay;
+
     public static DateTime ParseToDateTime(long seconds) => epoch.AddSeconds(seconds);
 
     public static double GetTotalDay(DateTime time) => (time - epoch).TotalDays;
 
-    /// <summary>Whether midnight has passed between two times on the same clock.</summary>
-    public static bool IsThroughNewDay(long fromTimeInSecond, long currentTime) => DayOf(currentTime) > DayOf(fromTimeInSecond);
+    /// <summary>
+    /// A time that was noted on the same clock, or 0 if it lies so far ahead that the clock must have been wrong then. Otherwise
+    /// what was claimed on a wrong date would stay closed until that date.
+    /// </summary>
+    public static long Trust(long noted, long currentTime) => noted - currentTime > MaxSecondsBehind ? 0 : noted;
+
+    /// <summary>Seconds until a period is over that began at a noted time; 0 or less afterwards.</summary>
+    public static int SecondsLeft(long noted, int period)
+    {
+        var now = CurrentTimeInSecond();
+        return Numbers.ToInt((double)Trust(noted, now) + period - now);
+    }
+
+    /// <summary>Seconds until a noted end, in UTC; 0 or less afterwards.</summary>
+    public static int SecondsUntil(long noted)
+    {
+        var now = CurrentUtcTimeInSecond();
+        return (int)(Trust(noted, now) - now);
+    }
+
+    /// <summary>Whether midnight has passed since a time that was noted on the same clock.</summary>
+    public static bool IsThroughNewDay(long fromTimeInSecond, long currentTime) =>
+        DayOf(currentTime) > DayOf(Trust(fromTimeInSecond, currentTime));
 
     /// <summary>The start of the day.</summary>
     public static DateTime GetDateTimeByFormat(DateTime time) => DateTime.SpecifyKind(time.Date, DateTimeKind.Unspecified);

@@ -71,7 +71,7 @@ public sealed class InstantClearView : View
             Refresh();
     }
 
-    private static int ReadCooldown() => Math.Max(NoCooldown, Preferences.GetInt(LastRaidTime) - TimeUtils.CurrentUtcTimeInSecond());
+    private static int ReadCooldown() => Math.Max(NoCooldown, TimeUtils.SecondsUntil(Preferences.GetInt(LastRaidTime)));
 
     private void Refresh()
     {

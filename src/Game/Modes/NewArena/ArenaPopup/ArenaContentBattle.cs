@@ -29,7 +29,7 @@ public sealed class ArenaContentBattle : AbsArenaContent
     private ArenaData Data => Hero.newArenaData;
 
     private int SecondsToFreeRefresh =>
-        Data.waitRefresh ? Math.Max(0, Data.lastTickRefreshOpponent + REFRESH_TIME_OPPONENT - TimeUtils.CurrentUtcTimeInSecond()) : 0;
+        Data.waitRefresh ? Math.Max(0, TimeUtils.SecondsUntil(Data.lastTickRefreshOpponent + REFRESH_TIME_OPPONENT)) : 0;
 
     protected override void OnCreated()
     {

@@ -62,7 +62,7 @@ public sealed class ButtonSweepView : View
     private bool IsRunning => Tower.isSweeping && Remain > 0;
 
     /// <summary>Seconds until the next video; 0 or less if there is no wait.</summary>
-    private int Cooldown => IsRunning ? Preferences.GetInt(LastSweepBTTime) - TimeUtils.CurrentUtcTimeInSecond() : 0;
+    private int Cooldown => IsRunning ? TimeUtils.SecondsUntil(Preferences.GetInt(LastSweepBTTime)) : 0;
 
     /// <summary>The stored count is that of the day of the last reply; the challenge selection is reached without a join.</summary>
     private int RaidsLeft => Tower.lastDayJoin == TimeUtils.GetDateTimeFormatToSendMetric(Now) ? Tower.numRaid : Tower.maxNumRaid;

@@ -1,0 +1,60 @@
+using Vitrail.Showroom;
+
+namespace Vitrail.Game.Tests;
+
+/// <summary>A device whose date was wrong by months has been set right.</summary>
+public sealed class ChangedClockTests : OnlineGame
+{
+    private const int MaxPresses = 40;
+
+    [Fact]
+    public void What_was_claimed_on_a_wrong_date_comes_again_on_the_day_after_it_was_set_right()
+    {
+        StartOnline();
+        Lobbies.Advance(Hero, 40);
+        TurnClock(TimeSpan.FromDays(365));
+        EnterLobby();
+        var gifts = Gifts();
+        Assert.Equal(5, gifts.Count);
+        ClaimGifts();
+        Hero.shopVendorData.UpdateFreeTokenTimer(TimeUtils.CurrentTimeInSecond());
+        Assert.True(ShopUtils.SecondsToFreeTicket(Hero, Latest<ConfigManager>()) > 0);
+
+        Shared<SaveAndLoadController>().ForceSave();
+        TurnClock(TimeSpan.FromDays(-364));
+        StartAtTitle();
+        Play(Shared<SaveAndLoadController>().LoadUserData());
+        EnterLobby();
+        Assert.Equal(gifts, Gifts());
+        Assert.InRange(ShopUtils.SecondsToFreeTicket(Hero, Latest<ConfigManager>()), int.MinValue, 0);
+    }
+
+    private static List<string> Gifts() =>
+        [
+            .. from dot in Scenes.FindFirst<MainScenePopup>(includeInactive: true)!.Owner.GetAllInChildren<AbsIconNotify>(true)
+            where dot is IDailyGift { IsGiftWaiting: true }
+            select dot.Owner.GetInParents<Button>()!.Owner.Name,
+        ];
+
+    private void EnterLobby()
+    {
+        Lobbies.SkipAnnouncements(Hero);
+        Lobbies.Enter(Hero);
+        StepUntilShown<MainScenePopup>();
+        Pass(2);
+    }
+
+    /// <summary>Each screen with a gift leads to the next one.</summary>
+    private void ClaimGifts()
+    {
+        Latest<ShowDailyLoginPopupSignal>().Dispatch(new(() => { }));
+        Pass(1.5);
+        for (var press = 0; press < MaxPresses && Gifts().Count > 0; press++)
+        {
+            var next = Scenes.Find("btn_nextGift") is { ActiveInScene: true } button && !Interface.IsCovered(button, button) ? button : null;
+            Interface.Press(next ?? Focus.Current!.Owner);
+            Pass(1.5);
+        }
+        Assert.Empty(Gifts());
+    }
+}
