@@ -51,7 +51,8 @@ public sealed class ChangedClockTests : OnlineGame
         Pass(1.5);
         for (var press = 0; press < MaxPresses && Gifts().Count > 0; press++)
         {
-            var next = Scenes.Find("btn_nextGift") is { ActiveInScene: true } button && !Interface.IsCovered(button, button) ? button : null;
+            var next =
+                Scenes.Find("btn_nextGift") is { ActiveInScene: true } button && !Interface.IsCovered(button, button) ? button : null;
             Interface.Press(next ?? Focus.Current!.Owner);
             Pass(1.5);
         }

@@ -77,6 +77,22 @@ public sealed class DayChangeTests : SavedGameRun
     }
 
     [Fact]
+    public void What_midnight_pays_behind_the_loading_screen_is_shown_after_it()
+    {
+        Enter();
+        FinishDailyQuests();
+        Get<LoadMainSceneSignal>().Dispatch();
+        StepUntil(() => Shared<SceneLoader>().IsLoading && IsShown<MainScenePopup>());
+        PassHours(24);
+        Get<OnThroughNewDaySignal>().Dispatch();
+        Assert.Equal((true, false), (Shared<SceneLoader>().IsLoading, IsShown<AllRewardPopup>()));
+
+        StepUntil(IsShown<AllRewardPopup>);
+        Assert.False(Shared<SceneLoader>().IsLoading);
+        Assert.False(SettledRewards.AreWaiting(Hero));
+    }
+
+    [Fact]
     public void A_floor_that_was_cleared_in_the_last_season_is_still_paid()
     {
         Enter();
@@ -103,6 +119,12 @@ public sealed class DayChangeTests : SavedGameRun
         Assert.NotEmpty(store.GetListReward());
         CloseRewards();
         Assert.Empty(store.GetListReward());
+    }
+
+    private static void FinishDailyQuests()
+    {
+        foreach (var quest in AchievementUtils.GetAllAchievement(Tables, AchievementTabType.DailyQuest))
+            Get<AchievementLogic>().UpdateMetric((MetricName)quest.MetricId, quest.Count, quest.RequiredCookies());
     }
 
     private static int Logins(MainCharacterData hero)

@@ -38,7 +38,8 @@ public static partial class NewBloodTowerUtils
     }
 
     /// <summary>Zero or less once the sweep has ended.</summary>
-    public static int RemainTimeSweep(long now, MainCharacterData hero) => (int)(TimeUtils.Trust(hero.newBloodTowerData.lastTimeSweep, now) - now);
+    public static int RemainTimeSweep(long now, MainCharacterData hero) =>
+        (int)(TimeUtils.Trust(hero.newBloodTowerData.lastTimeSweep, now) - now);
 
     public static bool CanClaimSweep(long now, MainCharacterData hero) =>
         hero.newBloodTowerData.isSweeping && RemainTimeSweep(now, hero) <= 0;

@@ -1,6 +1,8 @@
 namespace Vitrail.Player;
 
-/// <summary>Shows what was paid without a claim. The action runs when the window closes, or at once if there is nothing to show.</summary>
+/// <summary>
+/// Shows what was paid without a claim, once the player can see it. The action runs when the window closes, or if there is nothing to show.
+/// </summary>
 public sealed class ShowSettledRewardsSignal : Signal<Action>;
 
 public sealed class ShowSettledRewardsCmd : Command
@@ -12,10 +14,21 @@ public sealed class ShowSettledRewardsCmd : Command
     private MainCharacterData Hero { get; set; }
 
     [Inject]
+    private PopupManager PopupManager { get; set; }
+
+    [Inject]
     private RecurringEventShowAllRewardSignal ShowAllRewardSignal { get; set; }
 
-    public override void Execute()
+    public override void Execute() => Tasks.Run(ShowInFront(PopupManager.HasPopupShow ? PopupManager.GetLastShowPopup() : null));
+
+    /// <summary>
+    /// A day may begin behind the loading screen. What the player leaves unseen with the scene waits for the lobby, see
+    /// <see cref="SettledRewardsNotify"/>.
+    /// </summary>
+    private IEnumerator<Wait> ShowInFront(AbsPopup? screen)
     {
+        if (!PopupNotifyManager.IsInFront(screen))
+            yield return Wait.Until(() => PopupNotifyManager.IsInFront(screen));
         if (SettledRewards.Take(Hero) is { Count: > 0 } rewards)
             ShowAllRewardSignal.Dispatch(new(rewards, CameraGroup.UI_4) { TitleKey = "SETTLED_REWARDS", OnClose = OnClose });
         else
