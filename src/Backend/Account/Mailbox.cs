@@ -58,7 +58,7 @@ public sealed class Mailbox(StateFile state, Calendar calendar, Tickets tickets)
 
     private MailBoxData ListPage(FunctionCall call)
     {
-        var mails = CatchUp(call.UserId).Mails;
+        var mails = MailsOf(call.UserId);
         var (page, limit) = (call.Get<int>("page"), call.Get<int>("limit"));
         if (page < 1 || limit < 1 || (page > 1 && (page - 1) * limit >= mails.Count))
             throw new Refusal(ErrorCode.FETCH_NEW_MAIL_FAIL);
@@ -82,7 +82,7 @@ public sealed class Mailbox(StateFile state, Calendar calendar, Tickets tickets)
     private ClaimMailBoxResponseData Claim(FunctionCall call)
     {
         var id = call.Get<string>("id");
-        var mail = CatchUp(call.UserId).Mails.Find(each => each.Id == id) ?? throw new Refusal(ErrorCode.INVALID_ITEM);
+        var mail = MailsOf(call.UserId).Find(each => each.Id == id) ?? throw new Refusal(ErrorCode.INVALID_ITEM);
         if (mail.IsClaimed)
             throw new Refusal(ErrorCode.ALREADY_CLAIM_REWARD);
         Pay(call.UserId, mail);
@@ -96,7 +96,7 @@ public sealed class Mailbox(StateFile state, Calendar calendar, Tickets tickets)
 
     private ClaimAllMailBoxResponseData ClaimAll(FunctionCall call)
     {
-        var unclaimed = CatchUp(call.UserId).Mails.FindAll(mail => !mail.IsClaimed);
+        var unclaimed = MailsOf(call.UserId).FindAll(mail => !mail.IsClaimed);
         foreach (var mail in unclaimed)
             Pay(call.UserId, mail);
         return new() { rewards = [.. unclaimed.SelectMany(mail => mail.Rewards)], claimedIds = unclaimed.ConvertAll(mail => mail.Id) };
@@ -108,6 +108,11 @@ public sealed class Mailbox(StateFile state, Calendar calendar, Tickets tickets)
         foreach (var reward in mail.Rewards)
             tickets.AddIfTicket(userId, reward.type, reward.amount);
     }
+
+    /// <summary>Without those that are over. Unclaimed ones are kept, because a date that was wrong may be set right.</summary>
+    private List<Mail> MailsOf(string userId) => CatchUp(userId).Mails.FindAll(mail => !IsOver(mail));
+
+    private bool IsOver(Mail mail) => mail.SentAt + LifetimeSeconds <= calendar.Now;
 
     private Record CatchUp(string userId)
     {
@@ -121,7 +126,7 @@ public sealed class Mailbox(StateFile state, Calendar calendar, Tickets tickets)
         if (record.Season != 0 && record.Season != season)
             Post(record, Letter.Season);
         record.Season = season;
-        record.Mails.RemoveAll(mail => mail.SentAt + LifetimeSeconds <= calendar.Now);
+        record.Mails.RemoveAll(mail => mail.IsClaimed && IsOver(mail));
         return record;
     }
 

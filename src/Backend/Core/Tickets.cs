@@ -67,8 +67,8 @@ public sealed class Tickets(StateFile state, Calendar calendar)
             if (rules.RechargeSeconds > 0)
                 Recharge(balance, rules, now);
         }
-        record.Subscriptions.RemoveAll(subscription => subscription.EndDay <= today);
-        foreach (var subscription in record.Subscriptions.Where(subscription => subscription.PaidDay != today))
+        // Ended ones are kept: a date that was wrong may be set right.
+        foreach (var subscription in record.Subscriptions.Where(each => each.EndDay > today && each.PaidDay != today))
             Pay(record, subscription, today);
         return record;
     }

@@ -1,3 +1,4 @@
+using Vitrail.Backend;
 using Vitrail.Showroom;
 
 namespace Vitrail.Game.Tests;
@@ -12,11 +13,13 @@ public sealed class ChangedClockTests : OnlineGame
     {
         StartOnline();
         Lobbies.Advance(Hero, 40);
+        SendLetter();
         TurnClock(TimeSpan.FromDays(365));
         EnterLobby();
         var gifts = Gifts();
         Assert.Equal(5, gifts.Count);
         ClaimGifts();
+        SendLetter();
         Hero.shopVendorData.UpdateFreeTokenTimer(TimeUtils.CurrentTimeInSecond());
         Assert.True(ShopUtils.SecondsToFreeTicket(Hero, Latest<ConfigManager>()) > 0);
 
@@ -27,7 +30,27 @@ public sealed class ChangedClockTests : OnlineGame
         EnterLobby();
         Assert.Equal(gifts, Gifts());
         Assert.InRange(ShopUtils.SecondsToFreeTicket(Hero, Latest<ConfigManager>()), int.MinValue, 0);
+        List<string> claimed = [];
+        Latest<ClaimAllMailRewardSignal>().Dispatch(new(reply => claimed = reply.claimedIds));
+        Pass(0.5);
+        Assert.Equal(2, claimed.Count(id => id.StartsWith(Letter.Event, StringComparison.Ordinal)));
     }
+
+    [Fact]
+    public void A_subscription_outlives_a_date_after_its_end()
+    {
+        StartOnline();
+        foreach (var product in Latest<ConfigManager>().GetConfig<ShopResourceConfig>().GetAllSubscriptionItemProducts())
+            Server.Tickets.Subscribe(UserId, product);
+        var keys = Server.Tickets.Of(UserId, ItemType.BossEntryKey).Count;
+        TurnClock(TimeSpan.FromDays(365));
+        Assert.Equal(keys, Server.Tickets.Of(UserId, ItemType.BossEntryKey).Count);
+        TurnClock(TimeSpan.FromDays(-364));
+        Assert.InRange(Server.Tickets.Of(UserId, ItemType.BossEntryKey).Count, keys + 1, int.MaxValue);
+    }
+
+    private static void SendLetter() =>
+        Server.Family<Mailbox>().Send(UserId, Letter.Event, [new() { type = nameof(ItemType.Nectar), amount = 1 }]);
 
     private static List<string> Gifts() =>
         [
