@@ -55,7 +55,7 @@ public sealed class TutorialHint : Component
 
     /// <summary>
     /// Below or at the left where there is room, because what a button confirms usually stands above it, and beside the other buttons; if they
-    /// are in the way, at the left of their row. The hint of a battle's controls stands beside them, where it covers no foe. In a screen's
+    /// are in the way, at the left of their row. The hint of a battle's controls stands in their row, where it covers no foe. In a screen's
     /// header it is one line, in place of the title.
     /// </summary>
     public void PlaceAt(Rect control)
@@ -76,7 +76,8 @@ public sealed class TutorialHint : Component
     /// <summary>The controls for running show the way with an arrow of their own.</summary>
     private void PlaceArrow(Rect control)
     {
-        var side = spot.Distance > ArrowRoom ? Vector2.Down : spot.Side;
+        // Below the controls of a battle is no room.
+        var side = spot.Distance > ArrowRoom && !IsInBattle ? Vector2.Down : spot.Side;
         var edge = new Vector2(side.X < 0 ? control.Left : control.Right, side.Y < 0 ? control.Bottom : control.Top);
         Arrow.LocalEuler = new(0, 0, side.X != 0 ? -90 * side.X : 90 - 90 * side.Y);
         var place = new Vector2(
@@ -94,9 +95,9 @@ public sealed class TutorialHint : Component
     {
         if (IsInHeader(control))
             return new(control.Center.X < Interface.ScreenRect.Center.X ? Vector2.Right : Vector2.Left, HeaderGap);
-        var buttons = IsInBattle ? [] : ButtonsBeside(control);
+        var buttons = ButtonsBeside(control);
         Spot[] spots = IsInBattle
-            ? [new(Vector2.Left), new(Vector2.Down), new(Vector2.Right), new(Vector2.Up)]
+            ? [BehindRow(control, buttons, box), new(Vector2.Down), new(Vector2.Right), new(Vector2.Up)]
             : [new(Vector2.Down), new(Vector2.Left), BehindRow(control, buttons, box), new(Vector2.Up), new(Vector2.Right)];
         return spots
             .Where(each => !BoxAt(each, control, box).Overlaps(control.Inflated(ArrowOffset)))
