@@ -47,7 +47,7 @@ public sealed partial class NumberCheck : IContentCheck
             ["TUTORIAL_SPIRE_FLOOR"] = [NewBloodTowerUtils.LAST_ROOM_OF_FLOOR],
             ["LOADING_TIP_2"] = [SkillsOfWeapon()],
             ["LOADING_TIP_4"] = [EquipmentUtils.PiecesOfMerge],
-            ["LOADING_TIP_6"] = [SetEquipmentUtils.REQUIRE_EQUIPMENT_UNLOCK_STAT_3],
+            ["NEWS_SETS_DESC"] = [SetEquipmentUtils.REQUIRE_EQUIPMENT_UNLOCK_STAT_3],
             ["SET_ITEM_2_PASSIVE13_1"] = [Of(new SkillId("2_Passive13_1")).OfType<HealthBoundSkill.Info>().Single().threshold],
             ["SET_ITEM_4_PASSIVE14_1"] = [Percent(Of(new SkillId("4_Passive14_1")).OfType<PunisherSkill.Info>().Single().healthThreshold)],
             ["BUFF_LOWHPDAMAGE_DESC"] = [Percent(SettingOf<HealthBoundSkill.Info>(BuffType.LowHPDamage).threshold)],

@@ -7,11 +7,11 @@ internal sealed class NewsPopupTemplate : ITemplate
     private static readonly (string Name, string Icon, string Title, string Text)[] Panels =
     [
         ("Blood", "ruby-dust", "BLOOD", "BLOOD_DESC"),
-        ("Aeon", "companion", "PET", "LOADING_TIP_7"),
+        ("Aeon", "companion", "PET", "NEWS_COMPANIONS_DESC"),
         ("Supply", "sword", "SHOP_CARD", "LOADING_TIP_2"),
         ("Costume", "bag", "RESOURCE", "NEWS_SUPPLIES_DESC"),
         ("Chapter", "map", "BTN_ADVENTURE", "TUTORIAL_CONTINUE_ADVENTURE_1"),
-        ("Featured", "armour", "CLAIM_FEATURED_EQUIPMENT", "LOADING_TIP_6"),
+        ("Featured", "armour", "CLAIM_FEATURED_EQUIPMENT", "NEWS_SETS_DESC"),
         ("CommunityEvent", "globe", "NEWS_COMMUNITY", "NEWS_COMMUNITY_DESC"),
         ("ResourcesCompensation", "shard", "FRAGMENT", "NEWS_FRAGMENT_DESC"),
         ("RefineEquipment", "hammer", "BTN_EVOLVE", "EQUIPMENT_EVOLVE_TIP3"),
