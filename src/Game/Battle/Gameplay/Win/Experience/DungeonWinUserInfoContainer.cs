@@ -22,7 +22,7 @@ public sealed class DungeonWinUserInfoContainer : Component
                 Kit.Row(
                         Stat("clock", "BATTLE_TIME", "lb_battleTime"),
                         Stat("heart", "DAMAGE_TAKEN", "lb_damageTaken"),
-                        Stat("ruby-dust", "BLOOD", "lb_soul")
+                        Stat("ruby-dust", "BATTLE_BLOOD", "lb_soul")
                     )
                     .Gap(6),
                 DungeonWinExpProgress.Build("expProgress")
