@@ -19,7 +19,10 @@ internal sealed class RedDots(RandomPlayer player, Action<int> step)
         ("btnShopCard", typeof(ShopCardPopup)),
         ("btnShopResource", typeof(ShopResourcePopup)),
         ("btnBattlePass", typeof(BattlePassPopup)),
+        ("btn_mailBox", typeof(MailBoxTabDetailInfo)),
+        ("btnEvents", typeof(EventPopup)),
     ];
+    private static readonly string[] Marks = ["icon_notify", "notifyIcon", "notifyLeaderboard"];
     private static readonly string[] Captions = ["CLAIM", "CLAIM_ALL", "FREE", "SHOP_CARD_FREE_OPEN"];
 
     private int visits,
@@ -37,8 +40,15 @@ internal sealed class RedDots(RandomPlayer player, Action<int> step)
         LocalFunctions.Current.IsReachable = true;
         foreach (var dot in Scenes.FindAll<AbsServerTimeIconNotify>())
             dot.Refresh();
+        MailBoxIconNotify.Fetch(Get<MainCharacterData>());
+        Get<CheckLobbyAnnouncementSignal>().Dispatch();
+        Event7DayNews.Fetch(Get<MainCharacterData>(), Get<ConfigManager>());
         step(FramesToSettle);
-        if (!IsLobbyInFront() || Scenes.Find(name) is not { } button || !RandomPlayer.IsReachable(button))
+        if (
+            !IsLobbyInFront()
+            || Scenes.FindFirst<MainScenePopup>()!.Owner.FindDeepChild(name) is not { } button
+            || !RandomPlayer.IsReachable(button)
+        )
             return null;
 
         var isLit = button.FindDeepChild("icon_notify")!.Active;
@@ -52,6 +62,8 @@ internal sealed class RedDots(RandomPlayer player, Action<int> step)
             : $"The dot of {name} is dark, but {claim} can be pressed there";
     }
 
+    private static T Get<T>() => GameContext.Latest.InjectionBinder.GetInstance<T>();
+
     private static bool IsLobbyInFront() => Scenes.FindFirst<MainScenePopup>() is { } lobby && PopupNotifyManager.IsInFront(lobby);
 
     private string? FindClaim(SceneObject screen)
@@ -63,15 +75,42 @@ internal sealed class RedDots(RandomPlayer player, Action<int> step)
             var tab = screen
                 .GetAllInChildren<PressArea>()
                 .Select(area => area.Owner)
-                .FirstOrDefault(each =>
-                    each.Name.StartsWith("tab_", StringComparison.Ordinal) && RandomPlayer.IsReachable(each) && tabs.Add(each.Name)
-                );
+                .FirstOrDefault(each => IsTab(each) && RandomPlayer.IsReachable(each) && tabs.Add(each.Name));
             if (tab == null)
-                return null;
+                return FindClaimInEvents(screen);
             player.Press(tab, () => step(1));
             step(FramesOnTab);
         }
     }
+
+    /// <summary>The rows of the list of events lead to screens of their own.</summary>
+    private string? FindClaimInEvents(SceneObject list)
+    {
+        var rows = list.GetAllInChildren<RecurringEventTabView>().Select(row => row.Owner).ToArray();
+        foreach (var row in rows)
+        {
+            player.Press(row, () => step(1));
+            step(FramesToSettle);
+            if (Scenes.FindFirst<ChangeDisplayNamePopup>() is { IsActive: true } question)
+            {
+                player.Press(question.Owner.FindDeepChild("btn_confirm"), () => step(1));
+                step(FramesToSettle);
+            }
+            var opened = Scenes
+                .FindAll<AbsPopup>()
+                .FirstOrDefault(popup => popup is { IsActive: true } and (RecurringEventPopup or Event7DayPopup));
+            if (opened == null)
+                continue;
+            if (FindClaim(opened.Owner) is { } claim)
+                return claim;
+            opened.BackPopup();
+            step(FramesOnTab);
+        }
+        return null;
+    }
+
+    private static bool IsTab(SceneObject button) =>
+        button.Name.StartsWith("tab_", StringComparison.Ordinal) || button.Name.StartsWith("day_", StringComparison.Ordinal);
 
     /// <summary>Some gifts come by themselves with the look at their tab.</summary>
     private static string? FindShownClaim(SceneObject screen) =>
@@ -82,7 +121,7 @@ internal sealed class RedDots(RandomPlayer player, Action<int> step)
     private static bool IsClaim(SceneObject button) =>
         button.FindDeepChild("sp_video") is not { ActiveInScene: true }
         && (
-            button.FindDeepChild("icon_notify") is { ActiveInScene: true } && !button.Name.StartsWith("tab_", StringComparison.Ordinal)
+            !IsTab(button) && Marks.Any(mark => button.FindDeepChild(mark) is { ActiveInScene: true })
             || button.GetAllInChildren<Label>().Any(label => Captions.Any(caption => label.Text == LocalizationText.GetString(caption)))
         );
 }

@@ -39,11 +39,9 @@ public sealed class Festival(StateFile state, Calendar calendar, Tickets tickets
         var part = IsPlayOver(round) ? round : round with { End = FestivalVisit.EndOfPlay(round) };
         var announcement = AnnouncementOf(round).For(part, id);
         announcement.description = DescriptionOf(round);
-        if (RoundsOf(userId).TryGetValue(id, out var progress))
-        {
-            var visit = Visit(userId, progress);
-            announcement.isNotifyLobbyButton = visit.HasReachedChest || new FestivalBoards(visit).HasPrize;
-        }
+        // A hero who has not opened it yet has a free spin too.
+        var visit = Visit(userId, RoundsOf(userId).GetValueOrDefault(id) ?? new() { Round = round });
+        announcement.isNotifyLobbyButton = visit.HasFreeSpin || visit.HasReachedChest || new FestivalBoards(visit).HasPrize;
         return [announcement];
     }
 

@@ -123,6 +123,9 @@ public sealed class CalendarTests : OnlineGame
     public void The_red_dot_of_the_events_is_lit_exactly_while_the_first_week_has_something_to_claim()
     {
         EnterLobby();
+        Pass(0.6);
+        // The festival's free spin lights the same dot.
+        LobbyAnnouncementsStaticData.SetNews(QuickPathName.RecurringEvent, Server.Family<Festival>().EventIdOf(UserId), hasNews: false);
         Assert.False(IsLit());
         var achievements = Latest<ConfigManager>().GetConfig<AchievementConfig>();
         foreach (var row in Table.GetEventsInDay(1).Take(2))

@@ -138,6 +138,37 @@ public sealed class FestivalTests : FestivalGame
         Assert.NotNull(Scenes.FindFirst<HighlightUniqueItemPopup>());
     }
 
+    [Fact]
+    public void The_free_spin_of_the_day_lights_the_events_until_it_is_used()
+    {
+        StartOnline();
+        Showroom.Lobbies.Advance(Hero, 4 * WorldMapUtils.NUM_OF_NODE_IN_MAP);
+        Showroom.Lobbies.Enter(Hero);
+        StepUntilShown<MainScenePopup>();
+        for (var day = 0; day < 2; day++)
+        {
+            Assert.True(IsLit());
+            Open();
+            Press("tab_SPIN");
+            Press("spinX1Button");
+            StepUntilShown<AllRewardPopup>();
+            Press("btnCancel");
+            Popup!.BackPopup();
+            Assert.False(IsLit());
+            TurnClock(TimeSpan.FromDays(1));
+            Latest<ShowMainScenePopupSignal>().Dispatch();
+        }
+
+        // The first week, which lights the same dot, is left out.
+        bool IsLit()
+        {
+            Pass(0.6);
+            Event7DayNews.Set(Hero, null);
+            Pass(1.2);
+            return Scenes.FindFirst<EventsIconNotify>()!.Owner.FindDeepChild("icon_notify")!.Active;
+        }
+    }
+
     private static void Earn(int floors) =>
         Latest<AddRecurringEventResourcesSignal>().Dispatch(new(QuickPathName.BloodTower, CHALLENGE_TYPE.normal, false, floors));
 }

@@ -118,6 +118,32 @@ public sealed class MailBoxTests : OnlineGame
         Assert.Equal(kinds.Length + Letter.All[Letter.Welcome].Rewards.Length + Letter.All[Letter.Season].Rewards.Length, gifts.Sum());
     }
 
+    [Fact]
+    public void The_red_dot_of_the_mail_is_lit_exactly_while_a_gift_waits()
+    {
+        StartOnline();
+        PlayerPrefsX.SetString(PlayerPrefsX.LINKED_LOGIN_METHODS, $"{LoginUtils.AllLoginMethods.First()}");
+        Showroom.Lobbies.Enter(Hero);
+        StepUntilShown<MainScenePopup>();
+        Assert.True(IsLit());
+        Open();
+        Turn("btnClaim");
+        Assert.False(IsLit());
+
+        SendGifts(12);
+        Latest<ShowMainScenePopupSignal>().Dispatch();
+        Assert.True(IsLit());
+        Open();
+        Turn("btnClaimAll");
+        Assert.False(IsLit());
+
+        bool IsLit()
+        {
+            Pass(1.2);
+            return Scenes.FindFirst<MailBoxIconNotify>()!.Owner.FindDeepChild("icon_notify")!.Active;
+        }
+    }
+
     private static void SendGifts(int count)
     {
         for (var i = 0; i < count; i++)

@@ -210,6 +210,7 @@ public sealed class TurnTests : SavedGameRun
                 tower.HasQuestToClaim || tower.HasRewardToClaim || Hero.newBloodTowerData.isSweeping,
                 AchievementUtils.HasAchievementCanClaimReward(Hero, Get<AchievementLogic>(), Tables),
                 Server.Family<FirstWeek>().Describe(ServerAPI.UserId(Hero)) != null
+                    || Server.Family<Festival>().Announce(ServerAPI.UserId(Hero)).Any(festival => festival.isNotifyLobbyButton)
             ),
             (
                 IsLit<MainSceneDailyRewardIconNotify>(),

@@ -9,16 +9,18 @@ public sealed class EventsIconNotify : AbsIconNotify
     [Inject]
     private ConfigManager ConfigManager { get; set; }
 
-    protected override bool IsNotify() => Event7DayNews.CanClaim(Hero, ConfigManager) || HasFestivalNews();
+    protected override bool IsNotify() =>
+        Event7DayNews.CanClaim(Hero, ConfigManager)
+        || LobbyAnnouncementsStaticData.HasNews(QuickPathName.RecurringEvent, Hero)
+        || HasFinishedQuest();
 
-    private bool HasFestivalNews()
+    private bool HasFinishedQuest()
     {
         var now = TimeUtils.CurrentUtcTimeInSecond();
         return Hero.GetRecurringEventLocalData()
             .listEventProgressData.Values.Where(progress => now < Math.Max(progress.eventEndAt, progress.exchangeRewardDate))
             .Any(progress =>
-                LobbyAnnouncementsStaticData.HasNews(QuickPathName.RecurringEvent, progress.eventId ?? "")
-                || progress.listChallengDataConfig?.Any(quest =>
+                progress.listChallengDataConfig?.Any(quest =>
                     RecurringEventUtils.IsClaimable(quest, TimeSpan.FromSeconds(now - progress.eventStartAt).Days + 1)
                 ) == true
             );

@@ -55,8 +55,13 @@ public static class LobbyAnnouncementsStaticData
 
     public static bool HasValidAnnouncmentPopupToShow() => CountMaxAnnouncementPopupShow() > 0;
 
-    /// <summary>Whether the place that a link of the announcements leads to has something to claim.</summary>
-    public static bool HasNews(QuickPathName target, string key) => Find(target, key)?.isNotifyLobbyButton == true;
+    /// <summary>Whether a running event of the kind has something to claim for the hero, also if he has never opened it.</summary>
+    public static bool HasNews(QuickPathName target, MainCharacterData hero) =>
+        IsFetchedToday(hero)
+        && Array.Exists(
+            listAnnouncementData,
+            each => each.isNotifyLobbyButton && each.path?.link == $"{target}" && TimeUtils.CurrentUtcTimeInSecond() < each.endedAt
+        );
 
     public static void SetNews(QuickPathName target, string key, bool hasNews) => Find(target, key)?.isNotifyLobbyButton = hasNews;
 

@@ -7,6 +7,9 @@ public sealed class MailboxCharacterCacheData
 
     private readonly OrderedDictionary<string, MailBoxItemData> listMailItemCache = [];
 
+    /// <summary>The unclaimed mails with rewards, on all pages: when each ends, by its id.</summary>
+    private readonly Dictionary<string, int> gifts = [];
+
     /// <summary>The latest stored reply, for its page number and cursors.</summary>
     private MailBoxData? latest;
     private string[] cacheIds = [];
@@ -23,6 +26,8 @@ public sealed class MailboxCharacterCacheData
     public bool CanRequestNextPage => latest?.canNextPage ?? true;
     public bool IsAllClaimed => latest != null && listMailItemCache.Values.All(mail => mail.isClaimed);
 
+    public bool HasGift => gifts.Values.Any(end => TimeUtils.CurrentUtcTimeInSecond() < end);
+
     public FetchMailBoxParameter RequestFor(int page)
     {
         var cursors = latest ?? new();
@@ -34,9 +39,21 @@ public sealed class MailboxCharacterCacheData
     {
         foreach (var mail in page.mailbox ?? [])
             listMailItemCache[mail.id] = mail;
+        NoteGifts(page);
         latest = page;
         if (!page.canNextPage)
             MaxPageIndex = page.currentPage;
+    }
+
+    /// <summary>Stores no page, so it may be of any length.</summary>
+    public void NoteGifts(MailBoxData page)
+    {
+        foreach (var mail in page.mailbox ?? [])
+        {
+            gifts.Remove(mail.id);
+            if (mail is { isClaimed: false, rewards.Count: > 0 })
+                gifts.Add(mail.id, mail.endedAt);
+        }
     }
 
     /// <summary>Empty for a page that is not stored.</summary>
@@ -57,7 +74,10 @@ public sealed class MailboxCharacterCacheData
     public void UpdateMailClaimStatus(IEnumerable<string> ids)
     {
         foreach (var id in ids)
+        {
+            gifts.Remove(id);
             if (listMailItemCache.TryGetValue(id, out var mail))
                 mail.isClaimed = true;
+        }
     }
 }

@@ -49,9 +49,10 @@ public sealed class ShowRecurringEventPopupParameter(RecurringEventServerData da
     public bool isShowTab = isShowTab;
     public bool isShowEventResources = isShowEventResources;
 
-    /// <summary>A chest is reached or a board has paid. The quests are not counted.</summary>
+    /// <summary>The day's free spin is left, a chest is reached or a board has paid. The quests are not counted.</summary>
     public bool HasPrize =>
-        listDailyReward.Length + listEventReward.Length > 0
+        userEventProgress.freeLuckySpinsCurrentDay > 0
+        || listDailyReward.Length + listEventReward.Length > 0
         || listChestItemData.Any(chest => chest is { isClaimable: true, isClaimed: false })
         || challengeChests.Any(chest => !chest.isClaimed && userEventProgress.totalChallengePoint >= chest.requireToClaim);
 

@@ -113,6 +113,7 @@ public sealed class MainScenePopup : AbsPopup<EmptyShowPopupParameter>
         foreach (var dot in Owner.GetAllInChildren<AbsOnShowIconNotify>())
             dot.Refresh();
         CheckLobbyAnnouncementSignal.Dispatch();
+        MailBoxIconNotify.Fetch(Hero);
         if (IsTopmost)
             ShowSettledRewardsSignal.Dispatch(() => { });
     }

@@ -35,6 +35,7 @@ public sealed class ShowMainScenePopupCmd : AbsShowPopupCmd
         DeliverEventGoodsSignal.Dispatch();
         GetRemoveAdsPackSubSignal.Dispatch();
         CheckLobbyAnnouncementSignal.Dispatch();
+        MailBoxIconNotify.Fetch(Hero);
         if (StaticDataRunTime.GetFirstViewLobby())
             return;
         StaticDataRunTime.SetFirstViewLobby(true);

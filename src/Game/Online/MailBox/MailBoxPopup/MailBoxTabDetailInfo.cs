@@ -92,6 +92,12 @@ public sealed class MailBoxTabDetailInfo : AbsPopup
         Focus.Enter(btnClaimAll.Owner);
     }
 
+    protected override void OnFrame()
+    {
+        if (registeredWithContext)
+            btnClaimAll.IsGrey = !Cache.HasGift;
+    }
+
     private void Fetch(int page) => FetchingListMailBoxSignal.Dispatch(Cache.RequestFor(page));
 
     /// <summary>A page that has to be fetched is shown by its reply, so a failed request leaves the page number as it is.</summary>
