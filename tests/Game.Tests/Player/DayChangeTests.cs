@@ -93,6 +93,51 @@ public sealed class DayChangeTests : SavedGameRun
     }
 
     [Fact]
+    public void What_midnight_pays_outside_the_lobby_is_shown_even_after_a_restart()
+    {
+        Enter();
+        Hero.subscriptionData.SaveLogBuy(Tables.GetConfig<ShopResourceConfig>().GetAllSubscriptionItemProducts()[0], Hero.days.Date);
+        Get<ShowInventoryPopupSignal>().Dispatch(new(InventoryTab.Equipment));
+        Wait(hours: 24);
+        Assert.False(IsShown<AllRewardPopup>());
+        Assert.True(SettledRewards.AreWaiting(Hero));
+
+        Enter();
+        StepUntil(IsShown<AllRewardPopup>);
+        Assert.False(SettledRewards.AreWaiting(Hero));
+        Assert.DoesNotContain(Lines, line => line.StartsWith('!'));
+    }
+
+    /// <summary>What a class is missing for is paid all the same, but its window would leave it out.</summary>
+    [Fact]
+    public void The_save_can_keep_whatever_a_turn_of_day_pays()
+    {
+        Enter();
+        var (battlePass, hero) = (Tables.GetConfig<BattlePassConfig>(), Hero);
+        hero.battlePass.SetUnlockPremium();
+        hero.battlePass.AddExp(int.MaxValue / 2);
+        var tower = new BloodTowerPass(hero, Tables);
+        List<AbsRewardLogic> rewards =
+        [
+            .. from track in Enum.GetValues<PassType>()
+            from level in Enumerable.Range(1, tower.MaxLevel)
+            from reward in tower.RewardsOf(tower.Table.GetRewards(level, track))
+            select reward,
+            .. BattlePassUtils.TakeRewards(hero, Tables),
+            .. Enum.GetValues<AchievementTabType>().SelectMany(tab => AchievementUtils.GetBigRewards(tab, Tables)),
+            .. Enum.GetValues<AchievementTabType>()
+                .SelectMany(tab => AchievementUtils.GetAllAchievement(Tables, tab))
+                .Select(item => AchievementUtils.GetReward(item, Tables))
+                .OfType<AbsRewardLogic>(),
+            .. Tables.GetConfig<ShopResourceConfig>().GetAllSubscriptionItemProducts().SelectMany(each => each.RewardReceiveEachDay()),
+        ];
+        Assert.True(rewards.Count > 50);
+        SettledRewards.Pay(rewards, AddReason.ClaimBattlePass, hero, GameContext.Latest.InjectionBinder);
+        Assert.Equal(rewards.Count, hero.unseenRewards.Count);
+        Assert.DoesNotContain(Lines, line => line.StartsWith('!'));
+    }
+
+    [Fact]
     public void A_floor_that_was_cleared_in_the_last_season_is_still_paid()
     {
         Enter();

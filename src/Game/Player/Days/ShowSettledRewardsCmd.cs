@@ -17,6 +17,9 @@ public sealed class ShowSettledRewardsCmd : Command
     private PopupManager PopupManager { get; set; }
 
     [Inject]
+    private SaveAndLoadController SaveAndLoadController { get; set; }
+
+    [Inject]
     private RecurringEventShowAllRewardSignal ShowAllRewardSignal { get; set; }
 
     public override void Execute() => Tasks.Run(ShowInFront(PopupManager.HasPopupShow ? PopupManager.GetLastShowPopup() : null));
@@ -29,9 +32,12 @@ public sealed class ShowSettledRewardsCmd : Command
     {
         if (!PopupNotifyManager.IsInFront(screen))
             yield return Wait.Until(() => PopupNotifyManager.IsInFront(screen));
-        if (SettledRewards.Take(Hero) is { Count: > 0 } rewards)
-            ShowAllRewardSignal.Dispatch(new(rewards, CameraGroup.UI_4) { TitleKey = "SETTLED_REWARDS", OnClose = OnClose });
-        else
+        if (SettledRewards.Take(Hero) is not { Count: > 0 } rewards)
+        {
             OnClose();
+            yield break;
+        }
+        SaveAndLoadController.Save();
+        ShowAllRewardSignal.Dispatch(new(rewards, CameraGroup.UI_4) { TitleKey = "SETTLED_REWARDS", OnClose = OnClose });
     }
 }

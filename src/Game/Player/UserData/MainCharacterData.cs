@@ -77,6 +77,9 @@ public sealed class MainCharacterData
     public LevelUpCacheData levelUpCacheData = new();
     public DungeonId? newDungeonUnlocked;
 
+    /// <summary>Paid without a claim and not shown yet, as texts of <see cref="ShopUtils.SerializeReward"/>.</summary>
+    public List<string> unseenRewards = [];
+
     /// <summary>Purchases that the server has neither confirmed nor refused.</summary>
     public List<ServerOrder> openOrders = [];
 

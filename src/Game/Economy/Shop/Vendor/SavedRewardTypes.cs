@@ -1,6 +1,9 @@
 namespace Vitrail.Economy;
 
-/// <summary>The rewards that a saved stock may hold. Saves contain these class names, so a renamed class needs its old name too.</summary>
+/// <summary>
+/// The rewards that a save may hold, in stock or still to be shown. Saves contain these class names, so a renamed class needs its old
+/// name too.
+/// </summary>
 public static class SavedRewardTypes
 {
     public static void Register() =>
@@ -17,6 +20,8 @@ public static class SavedRewardTypes
             typeof(WingTokenRewardLogic),
             typeof(StaminaKeyRewardLogic),
             typeof(BossEntryKeyRewardLogic),
+            typeof(BloodTowerKeyRewardLogic),
+            typeof(ArenaTagRewardLogic),
             typeof(EquipmentRewardLogic),
             typeof(EquipmentFragmentRewardLogic),
             typeof(EquipmentEssenceRewardLogic),
