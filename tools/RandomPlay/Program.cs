@@ -24,12 +24,15 @@ switch (args.FirstOrDefault(), numbers)
 static int Roam(int seed, SaveAge age, int frames)
 {
     using var run = new RandomRun(seed, age);
+    foreach (var fault in run.Faults.Values)
+        Print(fault);
+    run.Found += Print;
     run.Play(frames);
     Console.WriteLine($"{run.Screens.Count} screens: {string.Join(' ', run.Screens)}");
-    foreach (var fault in run.Faults.Values)
-        Console.WriteLine($"\n{fault}");
     Console.WriteLine($"\n{run.Faults.Count} faults");
     return run.Faults.Count == 0 ? 0 : 1;
+
+    static void Print(string fault) => Console.WriteLine($"{fault}\n");
 }
 
 static int Fight(int hero, int seed, int battles)

@@ -50,6 +50,9 @@ public sealed class RandomRun : IDisposable
     public Dictionary<string, string> Faults { get; } = [];
     public SortedSet<string> Screens { get; } = [];
 
+    /// <summary>Raised at once for each fault, so that a long run that is stopped has reported them.</summary>
+    public event Action<string>? Found;
+
     public void Play(int frames)
     {
         for (var restartAt = FramesBetweenRestarts; frame < frames; )
@@ -310,6 +313,10 @@ public sealed class RandomRun : IDisposable
             Report($"{entry.Text}\n{entry.Trace}");
     }
 
-    private void Report(string text) =>
-        Faults.TryAdd(text.Split('\n')[0], $"Frame {frame}, after {string.Join(", ", player.History)}:\n{text}");
+    private void Report(string text)
+    {
+        var fault = $"Frame {frame}, after {string.Join(", ", player.History)}:\n{text}";
+        if (Faults.TryAdd(text.Split('\n')[0], fault))
+            Found?.Invoke(fault);
+    }
 }
