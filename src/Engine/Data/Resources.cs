@@ -60,11 +60,26 @@ public static class Resources
         if (typeof(T) == typeof(string))
             return (T?)(object?)Text(path);
         var (load, endings) = Current.Value.Loaders.TryGetValue(typeof(T), out var known) ? known : (FromJson<T>, [".json"]);
+        return LoadFile(path, (Func<string, T>)load, endings);
+    }
+
+    /// <summary>The same for a record that <see cref="Json.ReadTable{T}"/> can read, which is faster the first time.</summary>
+    public static T? LoadTable<T>(string path)
+        where T : class =>
+        LoadFile(
+            path,
+            file => Json.ReadTable<T>(System.IO.File.ReadAllText(file)) ?? throw new FormatException("the file says null"),
+            ".json"
+        );
+
+    private static T? LoadFile<T>(string path, Func<string, T> load, params ReadOnlySpan<string> endings)
+        where T : class
+    {
         if (File(path, endings) is not { } file)
             return null;
         try
         {
-            return ((Func<string, T>)load)(file);
+            return load(file);
         }
         catch (Exception error)
         {

@@ -42,8 +42,6 @@ public sealed class SaveAndLoadController : SimTimeObserver
     /// <summary>The file of the last load, until the game has started with it.</summary>
     private string? unconfirmedPath;
 
-    public SaveAndLoadController() => Task.Run(WarmUpSerializer);
-
     /// <summary>The save could not be written; another attempt follows.</summary>
     public event Action? Failed;
 
@@ -54,6 +52,12 @@ public sealed class SaveAndLoadController : SimTimeObserver
 
     /// <summary>The last load had to use a backup, so recent progress may be missing.</summary>
     public bool IsFromOlderCopy { get; private set; }
+
+    /// <summary>
+    /// The first serialization of these records takes a third of a second, which must not happen inside a frame. Nothing before the title
+    /// needs it, and beside the start it would delay the title.
+    /// </summary>
+    public void WarmUpSerializer() => Task.Run(UseSerializer);
 
     public void SetTarget(UserData? userData) => target = userData;
 
@@ -260,8 +264,7 @@ public sealed class SaveAndLoadController : SimTimeObserver
 
     private static string PathOf(string folder, string file) => Path.Combine(Application.DataFolder, folder, file);
 
-    /// <summary>The first serialization of these records takes a third of a second, which must not happen inside a frame.</summary>
-    private void WarmUpSerializer()
+    private void UseSerializer()
     {
         var player = new UserData();
         player.AddNewChar(new());

@@ -18,5 +18,6 @@ public sealed class FinishInitTitleSceneCmd : Command
         var auth = new FirebaseAuth(FirebaseAvailability, Service.Get<PlatformServices>()?.Account);
         auth.InitForAndroidOrIos().Done();
         InjectionBinder.BindShared(auth);
+        SaveAndLoadController.WarmUpSerializer();
     }
 }

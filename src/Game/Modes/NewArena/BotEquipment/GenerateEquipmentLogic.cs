@@ -32,7 +32,10 @@ public sealed class GenerateEquipmentLogic
         try
         {
             foreach (var hero in Heroes)
-                SetContainer(hero, Resources.Load<Table>(PathOf(hero)) ?? throw new InvalidDataException($"There is no {PathOf(hero)}"));
+                SetContainer(
+                    hero,
+                    Resources.LoadTable<Table>(PathOf(hero)) ?? throw new InvalidDataException($"There is no {PathOf(hero)}")
+                );
         }
         catch (Exception error)
         {
