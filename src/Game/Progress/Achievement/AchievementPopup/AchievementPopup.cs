@@ -48,11 +48,15 @@ public sealed class AchievementPopup : AbsPopup
 
     protected override bool EnableBack => true;
 
-    /// <summary>Redraws the current tab and the red dots of all tabs.</summary>
+    /// <summary>Redraws the current tab and the red dots of all tabs. After the last claim of a tab, the frame goes on to the next tab with some.</summary>
     public void UpdateData()
     {
-        if (Owner.Active)
-            tabController?.Show();
+        if (!Owner.Active)
+            return;
+        var couldClaim = btn_claimAll.Owner.Active;
+        tabController?.Show();
+        if (couldClaim && !btn_claimAll.Owner.Active && TabWithClaims() is { } next)
+            Focus.Enter(next);
     }
 
     public override void OnNewDay() => UpdateData();
@@ -71,8 +75,14 @@ public sealed class AchievementPopup : AbsPopup
         tabController.curSelect = first.tabType;
         UpdateData();
         SetActiveCharacterModelSignal.Dispatch(false);
-        Focus.Enter(btn_claimAll.Owner.Active ? btn_claimAll.Owner : first.Owner);
+        Focus.Enter(btn_claimAll.Owner.Active ? btn_claimAll.Owner : TabWithClaims() ?? first.Owner);
     }
+
+    private SceneObject? TabWithClaims() => tabController?.TabViews.FirstOrDefault(tab => CanClaim(tab.tabType))?.Owner;
+
+    private bool CanClaim(AchievementTabType tab) =>
+        AchievementUtils.HasAchievementCanClaimReward(Hero, AchievementLogic, ConfigManager, tab)
+        || AchievementUtils.CanClaimBigQuest(Hero, tab, ConfigManager);
 
     private IEnumerable<AchievementTabType> Tabs()
     {
@@ -91,9 +101,7 @@ public sealed class AchievementPopup : AbsPopup
     {
         curTab = tab;
         bigQuestView.Show(tab);
-        btn_claimAll.Owner.Active =
-            AchievementUtils.HasAchievementCanClaimReward(Hero, AchievementLogic, ConfigManager, tab)
-            || AchievementUtils.CanClaimBigQuest(Hero, tab, ConfigManager);
+        btn_claimAll.Owner.Active = CanClaim(tab);
         content.Reposition();
         var rows = AchievementUtils.GetListAchievement(tab, Hero, AchievementLogic, ConfigManager);
         SimpleWrapContent.Setup(rows, new(AssetPaths.ACHIEVEMENT_ROW_VIEW, RowViews));
