@@ -70,8 +70,25 @@ public sealed class PassRewardView : View
     private void Claim()
     {
         if (Status == PassShopItemView.Status.Lock)
+        {
             ShowTooltipPopupSignal.Dispatch(new(LocalizationText.GetString("BUY_PROGRESS_PACK")));
-        else
-            ClaimRewardLevelPassSignal.Dispatch(new(level, isNormal, reward!, ShowStatus));
+            return;
+        }
+        EnterNext();
+        ClaimRewardLevelPassSignal.Dispatch(new(level, isNormal, reward!, ShowStatus));
+    }
+
+    /// <summary>The frame returns to the next reward of the pass when the window of this one closes.</summary>
+    private void EnterNext()
+    {
+        if (Owner.GetInParents<ScrollView>() is not { } list)
+            return;
+        var next = list
+            .Owner.GetAllInChildren<PassRewardView>()
+            .FirstOrDefault(other => other != this && other.isNormal == isNormal && other.Status == PassShopItemView.Status.Available);
+        if (next == null)
+            return;
+        list.ScrollIntoView(next.Owner);
+        Focus.Enter(next.item.Owner);
     }
 }

@@ -99,9 +99,12 @@ public sealed class AchievementPopup : AbsPopup
 
     private void ClickTab(AchievementTabType tab)
     {
+        var isOther = curTab != tab;
         curTab = tab;
         bigQuestView.Show(tab);
         btn_claimAll.Owner.Active = CanClaim(tab);
+        if (isOther && btn_claimAll.Owner.Active)
+            Focus.Enter(btn_claimAll.Owner);
         content.Reposition();
         var rows = AchievementUtils.GetListAchievement(tab, Hero, AchievementLogic, ConfigManager);
         SimpleWrapContent.Setup(rows, new(AssetPaths.ACHIEVEMENT_ROW_VIEW, RowViews));
