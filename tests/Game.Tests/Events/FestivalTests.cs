@@ -159,11 +159,13 @@ public sealed class FestivalTests : FestivalGame
             Latest<ShowMainScenePopupSignal>().Dispatch();
         }
 
-        // The first week, which lights the same dot, is left out.
+        // The first week, and the quests that the prize may finish, light the same dot.
         bool IsLit()
         {
             Pass(0.6);
             Event7DayNews.Set(Hero, null);
+            foreach (var progress in Hero.GetRecurringEventLocalData().listEventProgressData.Values)
+                progress.listChallengDataConfig = null;
             Pass(1.2);
             return Scenes.FindFirst<EventsIconNotify>()!.Owner.FindDeepChild("icon_notify")!.Active;
         }
