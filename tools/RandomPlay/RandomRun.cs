@@ -27,6 +27,7 @@ public sealed class RandomRun : IDisposable
     private readonly System.Random random;
     private readonly RandomPlayer player;
     private readonly RedDots redDots;
+    private readonly SaveAge age;
     private GameRun game;
     private int frame,
         actions;
@@ -34,16 +35,14 @@ public sealed class RandomRun : IDisposable
 
     public RandomRun(int seed, SaveAge age)
     {
+        this.age = age;
         random = new(seed);
         player = new(random);
         redDots = new(player, Step);
         player.Pressing += control => Ask((rule, now) => rule.BeforePress(now, control));
         player.Pressed += () => Ask((rule, now) => Report(rule.AfterPress(now)));
         game = Start();
-        if (age == SaveAge.New)
-            return;
-        Save(age == SaveAge.Middle ? [CreateHero(1, level: 14, nodes: 30)] : [CreateHero(1, 40, LateNodes), CreateHero(2, 30, LateNodes)]);
-        Restart();
+        PrepareSave();
     }
 
     /// <summary>By their first line, each with the actions that led to it.</summary>
@@ -61,6 +60,9 @@ public sealed class RandomRun : IDisposable
             {
                 restartAt = frame + FramesBetweenRestarts;
                 Restart();
+                // The player may have signed out, which begins a new game.
+                if (!Get<SaveAndLoadController>().HasUserData() || !IsOfAge(Get<SaveAndLoadController>().LoadUserData()))
+                    PrepareSave();
             }
             Disturb();
             Act();
@@ -87,6 +89,9 @@ public sealed class RandomRun : IDisposable
         && Logic.instance is not DungeonLogicBehaviour
         && Scenes.FindFirst<TutorialPopup>() is not { IsActive: true };
 
+    /// <summary>Of the hero with whom a game of this age begins.</summary>
+    private int FirstLevel => age == SaveAge.Middle ? 14 : 40;
+
     private static T Get<T>() => GameContext.Latest.InjectionBinder.GetInstance<T>();
 
     private static MainCharacterData CreateHero(int groupId, int level, int nodes)
@@ -97,6 +102,20 @@ public sealed class RandomRun : IDisposable
         hero.AddBlood(50_000 * level, AddReason.Developer);
         Lobbies.Win(hero, nodes);
         return hero;
+    }
+
+    private bool IsOfAge(UserData save) => age == SaveAge.New || save.mainCharacterDatas.Exists(hero => hero.level >= FirstLevel);
+
+    private void PrepareSave()
+    {
+        if (age == SaveAge.New)
+            return;
+        Save(
+            age == SaveAge.Middle
+                ? [CreateHero(1, FirstLevel, nodes: 30)]
+                : [CreateHero(1, FirstLevel, LateNodes), CreateHero(2, level: 30, LateNodes)]
+        );
+        Restart();
     }
 
     private static void Save(IEnumerable<MainCharacterData> heroes)
