@@ -18,10 +18,11 @@ internal sealed class NamedAmounts : Rule
     /// <summary>What came in just before a game was loaded is unknown, and its windows are still to come.</summary>
     private int pressesToIgnore;
 
+    /// <summary>What has come in may still be shown after a restart, but need not.</summary>
     public override void Forget()
     {
         pages.Clear();
-        gains.Clear();
+        gains.ForEach(gain => gain.IsNamed = true);
         readWindows.Clear();
     }
 
