@@ -120,6 +120,8 @@ internal sealed class RedDots(RandomPlayer player, Action<int> step)
 
     private static bool IsClaim(SceneObject button) =>
         button.FindDeepChild("sp_video") is not { ActiveInScene: true }
+        // Every screen's header leads to the mail.
+        && button.Name != "btn_mailBox"
         && (
             !IsTab(button) && Marks.Any(mark => button.FindDeepChild(mark) is { ActiveInScene: true })
             || button.GetAllInChildren<Label>().Any(label => Captions.Any(caption => label.Text == LocalizationText.GetString(caption)))
