@@ -46,7 +46,9 @@ internal sealed class NamedAmounts : Rule
             if (popup is not (RewardPopup or AllRewardPopup) || !readWindows.Add(popup))
                 continue;
             popup.AddListenHidePopup(() => readWindows.Remove(popup));
-            faults.AddRange(ScreenReader.ThingsIn(popup.Owner).Select(thing => Take(thing, now)).OfType<string>());
+            var missing = ScreenReader.ThingsIn(popup.Owner).Select(thing => Take(thing, now)).OfType<string>().ToList();
+            if (!ShowsEarlierPayment(popup))
+                faults.AddRange(missing);
         }
         foreach (var gain in gains)
             gain.IsNamed |= IsNamed(gain.Icon, gain.Amount);
@@ -96,6 +98,10 @@ internal sealed class NamedAmounts : Rule
             ? null
             : $"A window shows {shown.Amount} {shown.Icon}, but {missing} of them have not come in; he has {now.Owned[shown.Icon]}";
     }
+
+    /// <summary>What a day's end has paid waits in the save until its hero is seen in the lobby, however long that takes.</summary>
+    private static bool ShowsEarlierPayment(AbsPopup popup) =>
+        popup.Owner.GetAllInChildren<Label>().Any(label => label.Text == LocalizationText.GetString("SETTLED_REWARDS"));
 
     private bool IsNamed(string icon, long amount) =>
         Holdings.IsCurrency(icon) ? pages.Any(page => page.Numbers.Contains(amount)) : pages.Any(page => page.Icons.Contains(icon));
