@@ -5,6 +5,9 @@ namespace Vitrail.RandomPlay;
 /// <summary>A red dot in the lobby is lit exactly while its screen has something to claim. Looks at one screen a time, with all its tabs.</summary>
 internal sealed class RedDots(RandomPlayer player, Action<int> step)
 {
+    /// <summary>The server answers, and then the dots look again.</summary>
+    private const int FramesUntilLit = 150;
+
     private const int FramesToSettle = 70,
         FramesOnTab = 20,
         ActionsBetweenVisits = 30;
@@ -43,7 +46,7 @@ internal sealed class RedDots(RandomPlayer player, Action<int> step)
         MailBoxIconNotify.Fetch(Get<MainCharacterData>());
         Get<CheckLobbyAnnouncementSignal>().Dispatch();
         Event7DayNews.Fetch(Get<MainCharacterData>(), Get<ConfigManager>());
-        step(FramesToSettle);
+        step(FramesUntilLit);
         if (
             !IsLobbyInFront()
             || Scenes.FindFirst<MainScenePopup>()!.Owner.FindDeepChild(name) is not { } button
@@ -68,7 +71,8 @@ internal sealed class RedDots(RandomPlayer player, Action<int> step)
 
     private string? FindClaim(SceneObject screen)
     {
-        for (var tabs = new HashSet<string>(); ; )
+        // The calendar's tab of events leads to screens that other dots speak for.
+        for (var tabs = new HashSet<string> { "tab_events" }; ; )
         {
             if (FindShownClaim(screen) is { } claim)
                 return claim;
