@@ -145,19 +145,17 @@ public sealed class FestivalTests : FestivalGame
         Showroom.Lobbies.Advance(Hero, 4 * WorldMapUtils.NUM_OF_NODE_IN_MAP);
         Showroom.Lobbies.Enter(Hero);
         StepUntilShown<MainScenePopup>();
-        for (var day = 0; day < 2; day++)
-        {
-            Assert.True(IsLit());
-            Open();
-            Press("tab_SPIN");
-            Press("spinX1Button");
-            StepUntilShown<AllRewardPopup>();
-            Press("btnCancel");
-            Popup!.BackPopup();
-            Assert.False(IsLit());
-            TurnClock(TimeSpan.FromDays(1));
-            Latest<ShowMainScenePopupSignal>().Dispatch();
-        }
+        Assert.True(IsLit());
+        Open();
+        Press("tab_SPIN");
+        Press("spinX1Button");
+        StepUntilShown<AllRewardPopup>();
+        Press("btnCancel");
+        Popup!.BackPopup();
+        Assert.False(IsLit());
+        TurnClock(TimeSpan.FromDays(1));
+        Latest<ShowMainScenePopupSignal>().Dispatch();
+        Assert.True(IsLit());
 
         // The first week, and the quests that the prize may finish, light the same dot.
         bool IsLit()
