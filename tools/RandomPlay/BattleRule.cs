@@ -10,7 +10,7 @@ internal interface IBattleRule
     IEnumerable<string> FindFaults();
 }
 
-/// <summary>Nobody who has died has health again.</summary>
+/// <summary>The health of a dead character stays at 0.</summary>
 internal sealed class DeathRule : IBattleRule
 {
     private readonly HashSet<HealthComponent> dead = [];

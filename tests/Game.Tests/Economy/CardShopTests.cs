@@ -105,7 +105,7 @@ public sealed class CardShopTests : SavedGameRun
         Press("skipContainer");
         Assert.Equal(10, Cards.Count(card => card.HasOpen));
 
-        // Going back shows the cards first, so that nobody misses what he has drawn.
+        // The back key turns the cards first, and does not close the popup yet.
         Press("btnBuyX10");
         Step(3.15);
         Scenes.FindFirst<CardShopBoughtPopup>()!.ExecuteBack();

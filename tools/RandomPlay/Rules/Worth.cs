@@ -1,8 +1,7 @@
 namespace Vitrail.RandomPlay;
 
 /// <summary>
-/// Nobody gets richer by trading with himself: whatever is sold, merged, dismantled or bought for dust, all that a hero owns
-/// would then sell for no more than before.
+/// Selling, merging, dismantling and buying for dust never raise the total selling price of what a hero owns.
 /// </summary>
 internal sealed class Worth : Rule
 {

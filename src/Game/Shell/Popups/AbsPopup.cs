@@ -99,8 +99,8 @@ public abstract class AbsPopup : View
     }
 
     /// <summary>
-    /// A day has begun while the popup is open, and all that belongs to the old one was settled and reset. One that was covered is
-    /// told again when it is on top.
+    /// A day has begun while the popup is open, and all that belongs to the old one was settled and reset. For a popup
+    /// that was covered then, it is called again when it is on top.
     /// </summary>
     public virtual void OnNewDay() { }
 

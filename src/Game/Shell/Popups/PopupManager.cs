@@ -11,7 +11,7 @@ public sealed class PopupManager
     private readonly List<AbsPopup> listPopupShow = [];
     private readonly Dictionary<Type, Type> currentBackData = [];
 
-    /// <summary>What something else covered when a day began. It is told again once it is on top.</summary>
+    /// <summary>Popups that were covered when a day began. <see cref="AbsPopup.OnNewDay"/> is called again once each is on top.</summary>
     private readonly HashSet<AbsPopup> missedDay = [];
     private Action<AbsPopup, bool>? onHidePopup;
     private Type? curPopup;

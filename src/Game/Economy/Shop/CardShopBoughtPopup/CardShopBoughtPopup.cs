@@ -50,7 +50,7 @@ public sealed class CardShopBoughtPopup : AbsPopup<CardShopBoughtParameter>
 
     public UserResourcesView GetUserResourcesBar() => resourceBar;
 
-    /// <summary>Nobody leaves before he has seen what he drew.</summary>
+    /// <summary>Turns the cards that are still face down; closes the popup only when there are none.</summary>
     public override void ExecuteBack()
     {
         if (reveal.AreCardsOpen)

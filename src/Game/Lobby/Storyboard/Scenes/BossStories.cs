@@ -1,6 +1,6 @@
 namespace Vitrail.Lobby;
 
-/// <summary>Who waits at the end of the way, told before the battle.</summary>
+/// <summary>The stories that introduce a boss before its battle.</summary>
 internal static class BossStories
 {
     /// <summary>The view of those who would not fit into the usual one.</summary>
