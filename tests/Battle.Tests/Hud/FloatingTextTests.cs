@@ -28,6 +28,12 @@ public class FloatingTextTests : HudRun
         HealthOf(Battle.Hero).RecoverHealthBy(4, saveInHistory: true);
         Battle.Step(3);
         Assert.Equal(("7", HUDTextType.HealDamage.HudTextInfo()!.color), (Assert.Single(Texts).Text, Texts[0].Color));
+        Battle.Step(60);
+
+        HealthOf(Battle.Hero).Health = HealthOf(Battle.Hero).MaxHealth;
+        HealthOf(Battle.Hero).RecoverHealthBy(5, saveInHistory: true);
+        Battle.Step(3);
+        Assert.Empty(Texts);
         Assert.Empty(Battle.Errors);
     }
 
@@ -47,6 +53,21 @@ public class FloatingTextTests : HudRun
             );
             Assert.Equal(Battle.Monsters.Count, numbers.Count());
             Assert.All(numbers, number => Assert.Single(numbers, other => other.Overlaps(number)));
+        }
+    }
+
+    [Fact]
+    public void Numbers_over_a_tall_boss_leave_its_bar_free()
+    {
+        Battle.Enter(new("100_1_Normal"));
+        Battle.StepUntil(() => Scenes.FindFirst<MultiBarView>() is { IsActive: true });
+        for (var round = 0; round < 30; round++)
+        {
+            Hit(Battle.Hero, Battle.Monsters[0], 0.01f);
+            Battle.Step(5);
+            var bar = Scenes.FindFirst<MultiBarView>()!.Get<Widget>()!;
+            var end = bar.WorldCenter.Y - bar.Height / 2f;
+            Assert.All(Texts, text => Assert.True(text.Transform.Position.Y + text.FontSize / 2f < end));
         }
     }
 

@@ -31,7 +31,11 @@ public sealed class HUDLogic : IAfterInjection
 
     private static void OnEntityHealthRecoveryHandler(object? sender, EntityHealthRecoveryArgs heal)
     {
-        if (heal.Entity.GetComponent<HealthComponent>() is not { } health)
+        // Steady healing would write numbers over an unhurt fighter for the whole battle.
+        if (
+            heal.Entity.GetComponent<HealthComponent>() is not { } health
+            || heal.HealthRecoveryHistory.Count == 1 && health.BeforePercent >= 1
+        )
             return;
 
         var amount = heal.HealthRecoveryHistory.Sum(recovery => recovery.Value);

@@ -11,6 +11,12 @@ public sealed class HUDText : Component
     /// <summary>Units between the numbers of two fighters, or they would read as one.</summary>
     private const float NumberGap = 12;
 
+    /// <summary>Units at the upper edge of the screen that belong to the boss's name and health.</summary>
+    private const float TopMargin = 120;
+
+    /// <summary>How much wider the texts scatter that have no room to stack.</summary>
+    private const float SideScatter = 2.5f;
+
     // Its own sequence: showing numbers must not change the rolls of the battle.
     private static readonly RunState<RandomSource> Scatter = new(() => new(0));
 
@@ -89,7 +95,7 @@ public sealed class HUDText : Component
         (label.Color, label.OutlineColor) = (style.color, style.outlineColor);
         (label.GradientTop, label.GradientBottom) = (style.gradientTop, style.gradientBot);
         (label.FontSize, label.Outline, label.Text) = (style.size, style.outlineSize, text);
-        entries.Add(new(label, Clock.Time, AboveNeighbours(label, NextStart())));
+        entries.Add(new(label, Clock.Time, BelowTop(label, AboveNeighbours(label, NextStart()))));
     }
 
     private Label CreateLabel()
@@ -125,6 +131,14 @@ public sealed class HUDText : Component
         while (FindNeighbour(label, start, height) is { } place && place.Y + height < ShiftOffset.Y + MaxStackHeight)
             start.Y = place.Y + height + 1;
         return start;
+    }
+
+    /// <summary>Lowers a text that would rise into the boss's bar, as over the head of a tall boss.</summary>
+    private Vector2 BelowTop(Label label, Vector2 start)
+    {
+        var top = HUDPool.GetRoot().Transform.ToWorld(new(0, Interface.Height / 2f - TopMargin));
+        var highest = Transform.ToLocal(top).Y - label.FontSize / 2f - OffsetCurve.Sample(1);
+        return start.Y <= highest ? start : new(start.X * SideScatter, highest);
     }
 
     private Vector2? FindNeighbour(Label label, Vector2 start, float height)
