@@ -16,6 +16,16 @@ public sealed class FocusTests : ScreenTest
     }
 
     [Fact]
+    public void Down_leads_to_the_next_row_wherever_its_button_stands()
+    {
+        var rows = Enumerable.Range(0, 3).Select(i => Kit.Strip($"strip {i}", Kit.Text("name", "").Grow(), Kit.Button($"row {i}", "Row")));
+        var list = Kit.Column([Kit.Row(Kit.Button("tab", "Tab"), Kit.Spacer()), .. rows]).Width(900).At(0, 0);
+        Show(Box("screen").With(list, Kit.Button("below", "A").At(-400, -300)));
+        Focus.Set(Find("tab"));
+        Assert.Equal(["row 0", "row 1", "row 2"], Walk(Key.Down, 3));
+    }
+
+    [Fact]
     public void A_list_without_controls_is_scrolled_to_its_end()
     {
         Show(Kit.Column(Kit.List("list", Kit.Column(Box("text", 200, 600))).Size(300, 150), Kit.Button("ok", "OK")));

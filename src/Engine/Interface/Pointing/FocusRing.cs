@@ -5,7 +5,8 @@ internal static class FocusRing
 {
     public static void Paint(in Painter painter, Widget focused)
     {
-        const float thickness = 3;
+        const float thickness = 3,
+            lead = 1.5f;
         if (focused.Get<PressArea>() is { ShowsFocus: false })
             return;
         // A list would cut off a frame outside its edges.
@@ -14,6 +15,8 @@ internal static class FocusRing
         var cut = MathF.Min(12, MathF.Min(rect.Width, rect.Height) * 0.3f);
         painter.Begin();
         Ring(painter, rect.Inflated(thickness * 2), cut + 4, thickness * 4, painter.Fade(Look.Focus.WithAlpha(0.25f)).Packed);
+        // A dark line at both sides keeps the frame visible on light ground.
+        Ring(painter, rect.Inflated(thickness + lead), cut + 3, thickness + lead * 2, painter.Fade(Look.Night.WithAlpha(0.7f)).Packed);
         Ring(painter, rect.Inflated(thickness), cut + 2, thickness, painter.Fade(Look.Focus).Packed);
     }
 

@@ -9,6 +9,9 @@ internal static class FocusSearch
     /// <summary>How much more a distance to the side costs than one ahead.</summary>
     private const float SidewaysCost = 3;
 
+    /// <summary>The same along the target's own row: the next line of a list is near, wherever in it the button stands.</summary>
+    private const float CostAlongRow = 0.25f;
+
     /// <summary>Something that reacts to a click.</summary>
     public static bool IsControl(SceneObject each) =>
         each.Get<Widget>() != null
@@ -77,7 +80,7 @@ internal static class FocusSearch
         var start = RectOf(from);
         return targets
             .Where(target => target != from)
-            .Select(target => (Target: target, Cost: Cost(start, RectOf(target), direction)))
+            .Select(target => (Target: target, Cost: Cost(start, target, direction)))
             .Where(candidate => float.IsFinite(candidate.Cost))
             .OrderBy(candidate => candidate.Cost)
             .FirstOrDefault()
@@ -88,16 +91,28 @@ internal static class FocusSearch
         RectOf(each) is var rect && rect.Width >= Screen.Width - 1 && rect.Height >= Screen.Height - 1;
 
     /// <summary>Infinite for what does not lie in the direction.</summary>
-    private static float Cost(Rect from, Rect to, Vector2 direction)
+    private static float Cost(Rect from, SceneObject target, Vector2 direction)
     {
+        var to = RectOf(target);
         var step = to.Center - from.Center;
         var shared = from.Intersect(to);
         var (overlapAhead, overlapAside) = direction.X != 0 ? (shared.Width, shared.Height) : (shared.Height, shared.Width);
         var isSameLine = overlapAside <= 0 && overlapAhead > 0;
         if (Vector2.Dot(step, direction) < MinDistance || isSameLine)
             return float.PositiveInfinity;
+        var aside = MathF.Max(0, -overlapAside);
+        var outsideRow = direction.Y != 0 && RowAround(target) is { } row ? MathF.Max(0, -from.Intersect(RectOf(row)).Width) : aside;
         // The distance of the middles only decides between neighbours that both lie straight ahead.
-        return MathF.Max(0, -overlapAhead) + SidewaysCost * MathF.Max(0, -overlapAside) + step.Length / 100;
+        return MathF.Max(0, -overlapAhead) + SidewaysCost * outsideRow + CostAlongRow * (aside - outsideRow) + step.Length / 100;
+    }
+
+    /// <summary>The row that the control is part of.</summary>
+    private static SceneObject? RowAround(SceneObject control)
+    {
+        var container = control.Parent;
+        while (container != null && container.Get<Flow>() == null)
+            container = container.Parent;
+        return container?.Get<RowFlow>()?.Owner;
     }
 
     private static float Distance(Vector2 place, Rect rect) =>
