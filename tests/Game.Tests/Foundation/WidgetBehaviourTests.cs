@@ -71,6 +71,17 @@ public sealed class WidgetBehaviourTests : PopupRun
     }
 
     [Fact]
+    public void A_tab_that_is_refused_on_press_stays_off_on_release()
+    {
+        var tabs = Put(Kit.InventoryTabs("tabs", "PET", "EQUIPMENT").Width(400).At(0, 0)).Get<InventoryTabView>()!;
+        tabs.Init(() => { }, tabs.ForceInvokeLeft);
+        Step(0.1);
+        for (var frame = 0; frame < 8; frame++)
+            Point(100, frame < 6);
+        Assert.Equal(["buttonLeft"], tabs.Owner.GetAllInChildren<Toggle>().Where(tab => tab.Value).Select(tab => tab.Owner.Name));
+    }
+
+    [Fact]
     public void A_button_is_disabled_briefly_after_a_click()
     {
         var button = Put(Kit.Button("buy", "BUY").With(new ButtonWithDelayInterval()));

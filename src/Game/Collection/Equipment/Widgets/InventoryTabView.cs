@@ -55,9 +55,14 @@ public sealed class InventoryTabView : View
 
 public sealed class InventoryButtonTabView : Component
 {
+    private bool isSelected;
+
     public bool IsSelected
     {
-        get => Get<Toggle>()!.Value;
-        set => Get<Toggle>()!.Value = value;
+        get => isSelected;
+        set => Get<Toggle>()!.Value = isSelected = value;
     }
+
+    // The tab is selected on press. By the release, which would switch it on once more, the screen may have refused it.
+    protected override void OnCreated() => Get<Toggle>()!.Validate = wanted => wanted == isSelected;
 }
