@@ -9,5 +9,5 @@ public sealed class SettledRewardsNotify : AbsPopupNotify
         SettledRewards.AreWaiting(context.InjectionBinder.GetInstance<MainCharacterData>());
 
     public override void Process(GameContext context, Action onContinue, Action onBreak) =>
-        context.InjectionBinder.GetInstance<ShowSettledRewardsSignal>().Dispatch(onContinue);
+        context.InjectionBinder.GetInstance<ShowSettledRewardsSignal>().Dispatch(new(onContinue));
 }

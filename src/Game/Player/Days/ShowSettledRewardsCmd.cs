@@ -1,14 +1,22 @@
 namespace Vitrail.Player;
 
-/// <summary>
-/// Shows what was paid without a claim, once the player can see it. The action runs when the window closes, or if there is nothing to show.
-/// </summary>
-public sealed class ShowSettledRewardsSignal : Signal<Action>;
+/// <summary>Shows what was paid without a claim, once the player can see it.</summary>
+public sealed class ShowSettledRewardsSignal : Signal<ShowSettledRewardsParameter>;
+
+/// <param name="OnClose">Runs when the window closes, or if there is nothing to show.</param>
+/// <param name="TitleKey">Of the window.</param>
+public sealed record ShowSettledRewardsParameter(Action OnClose, string TitleKey = ShowSettledRewardsParameter.Kept)
+{
+    public const string Kept = "SETTLED_REWARDS";
+
+    public ShowSettledRewardsParameter()
+        : this(() => { }) { }
+}
 
 public sealed class ShowSettledRewardsCmd : Command
 {
     [Inject]
-    private Action OnClose { get; set; }
+    private ShowSettledRewardsParameter Parameter { get; set; }
 
     [Inject]
     private MainCharacterData Hero { get; set; }
@@ -34,10 +42,10 @@ public sealed class ShowSettledRewardsCmd : Command
             yield return Wait.Until(() => PopupNotifyManager.IsInFront(screen));
         if (SettledRewards.Take(Hero) is not { Count: > 0 } rewards)
         {
-            OnClose();
+            Parameter.OnClose();
             yield break;
         }
         SaveAndLoadController.Save();
-        ShowAllRewardSignal.Dispatch(new(rewards, CameraGroup.UI_4) { TitleKey = "SETTLED_REWARDS", OnClose = OnClose });
+        ShowAllRewardSignal.Dispatch(new(rewards, CameraGroup.UI_4) { TitleKey = Parameter.TitleKey, OnClose = Parameter.OnClose });
     }
 }

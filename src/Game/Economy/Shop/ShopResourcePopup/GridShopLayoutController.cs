@@ -9,8 +9,8 @@ public sealed class GridShopLayoutController : View
         [ShopTabType.Soul] = ("SOUL_DESC", Tone.Blue),
         [ShopTabType.Blood] = ("BLOOD_DESC", Tone.Red),
         [ShopTabType.Arcana] = ("CLAIM_EQUIPMENT", Tone.Amber),
-        [ShopTabType.Potion] = ("POTION_DESC_HEALTH_2", Tone.Green),
-        [ShopTabType.Aeon] = ("NECTAR_DESC", Tone.Amber),
+        [ShopTabType.Potion] = ("SHOP_POTION_DESC", Tone.Green),
+        [ShopTabType.Aeon] = ("SHOP_AEON_DESC", Tone.Amber),
         [ShopTabType.Essence] = ("SHOP_ESSENCE_DESC", Tone.Violet),
         [ShopTabType.Equipment] = ("RARE_RANDOM_EQUIPMENT_CARD_DESC", Tone.Blue),
     };

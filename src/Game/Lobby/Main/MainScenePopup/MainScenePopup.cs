@@ -115,7 +115,7 @@ public sealed class MainScenePopup : AbsPopup<EmptyShowPopupParameter>
         CheckLobbyAnnouncementSignal.Dispatch();
         MailBoxIconNotify.Fetch(Hero);
         if (IsTopmost)
-            ShowSettledRewardsSignal.Dispatch(() => { });
+            ShowSettledRewardsSignal.Dispatch(new());
     }
 
     protected override void OnCreated()

@@ -55,7 +55,7 @@ internal sealed class NewBloodTowerPopupTemplate : ITemplate
                     )
                     .Grow(),
                 Kit.Row(
-                    Section("FIRST_CLEAR_REWARDS", Kit.Items("tbFirstReward", RewardCount, ItemSize)).Grow(),
+                    Section("FIRST_CLEAR_REWARDS_FLOOR", Kit.Items("tbFirstReward", RewardCount, ItemSize)).Grow(),
                     Section("POSSIBLE_FINDS", Kit.Items("tbObtainReward", RewardCount, ItemSize)).Grow()
                 ),
                 Kit.Row(ButtonSweepView.Build("sweepView"), Kit.Text("lbRequireCP", TextLook.Value).Align(Pivot.Right).Grow(), Start())

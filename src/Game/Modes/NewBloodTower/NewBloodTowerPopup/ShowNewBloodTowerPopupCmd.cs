@@ -38,10 +38,12 @@ public sealed class ShowNewBloodTowerPopupCmd : AbsShowPopupCmd
     private void OnJoined(BloodTowerBackEndData reply)
     {
         // Before a new season forgets the floors that were cleared in the last one.
-        SettledRewards.Pay(TakeFloorRewards(), AddReason.BloodTowerClearFloor, Hero, InjectionBinder);
+        var floors = TakeFloorRewards();
+        var areAllFromFloors = floors.Count > 0 && !SettledRewards.AreWaiting(Hero);
+        SettledRewards.Pay(floors, AddReason.BloodTowerClearFloor, Hero, InjectionBinder);
         UpdateSeason(reply);
         GetInstance<NewBloodTowerPopup>()?.ShowPopup(new EmptyShowPopupParameter());
-        ShowSettledRewardsSignal.Dispatch(() => { });
+        ShowSettledRewardsSignal.Dispatch(new() { TitleKey = areAllFromFloors ? "FLOOR_CLEARED" : ShowSettledRewardsParameter.Kept });
         SaveAndLoadController.Save();
         Metrics.BloodTower.SendBloodTowerEnter(Hero, ConfigManager, NewBloodTowerUtils.GetDateTimeFormatSendMetric(Hero), Reason);
     }

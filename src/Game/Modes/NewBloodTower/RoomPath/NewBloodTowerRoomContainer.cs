@@ -5,12 +5,21 @@ public sealed class NewBloodTowerRoomContainer : View
 {
     private const int MiniBossRoom = 5,
         BigBossRoom = NewBloodTowerUtils.LAST_ROOM_OF_FLOOR;
-    private const int AvatarSize = 48;
+    private const int AvatarSize = 48,
+        NodeSize = 52,
+        NodeGap = 14,
+        RewardCount = 4,
+        RewardSize = 48,
+        RewardGap = 4;
     private const float delayShowClearFlag = 0.25f,
         SecondsToOpen = 0.38f,
         moveDuration = 0.6f;
     private const float jumpPower = 18,
         scalePower = 1.2f;
+
+    /// <summary>Puts the middle of the rewards below the room of the first guard. Those of the second end with the path.</summary>
+    private const int EndOfMiniBossRewards =
+        MiniBossRoom * NodeSize + (MiniBossRoom - 1) * NodeGap + (RewardCount * RewardSize + (RewardCount - 1) * RewardGap - NodeSize) / 2;
 
     [Child]
     private readonly List<NewBloodTowerRoomNode> roomNode;
@@ -39,8 +48,8 @@ public sealed class NewBloodTowerRoomContainer : View
         Kit.Column(
                 name,
                 Kit.Group("avatarLane", AvatarSize, AvatarSize).With(AvatarContainer.Build("playerAvatar", AvatarSize)),
-                NewBloodTowerRoomNode.BuildPath("roomNode", size: 52, gap: 14, isPressable: false),
-                Kit.Row(GuardRewards("miniBossRewards"), GuardRewards("bigBossRewards"))
+                NewBloodTowerRoomNode.BuildPath("roomNode", NodeSize, NodeGap, isPressable: false),
+                Kit.Row(GuardRewards("miniBossRewards").Width(EndOfMiniBossRewards), GuardRewards("bigBossRewards").Grow()).Gap(0)
             )
             .Gap(8)
             .With(new NewBloodTowerRoomContainer());
@@ -71,8 +80,7 @@ public sealed class NewBloodTowerRoomContainer : View
 
     public void OnPlayNextRoomSequence() => Tasks.Run(Advance(), owner: this);
 
-    /// <summary>Ends below the guard's room.</summary>
-    private static SceneObject GuardRewards(string name) => Kit.Items(name, 4, 48).Gap(4).Align(Pivot.Right).Grow();
+    private static SceneObject GuardRewards(string name) => Kit.Items(name, RewardCount, RewardSize).Gap(RewardGap).Align(Pivot.Right);
 
     /// <summary>The lane and the path are both centred, so they share their x.</summary>
     private static Vector3 Above(NewBloodTowerRoomNode node) => new(node.Transform.LocalPosition.X, 0);

@@ -94,7 +94,7 @@ public sealed class ShowBattlePassPopupCmd : AbsShowPopupCmd
             PanelBattlePassPopup.Open();
         else
             GetInstance<BattlePassPopup>()?.ShowPopup(new EmptyShowPopupParameter());
-        ShowSettledRewardsSignal.Dispatch(() => { });
+        ShowSettledRewardsSignal.Dispatch(new());
         Metrics.BattlePass.SendBattlePassView(Hero, ConfigManager, PopupKey.MainScene);
     }
 
