@@ -6,6 +6,9 @@ public sealed class ChallengeModePopup : AbsPopup<EmptyShowPopupParameter>
 {
     public const string HasSetName = "Has_set_character_name";
 
+    /// <summary>The challenge that the player chose last. A battle in between closes the screen for good.</summary>
+    private static readonly RunState<FeatureName> Chosen = new(() => FeatureName.BossMode);
+
     [Child]
     private readonly Button btn_back;
 
@@ -85,7 +88,11 @@ public sealed class ChallengeModePopup : AbsPopup<EmptyShowPopupParameter>
     {
         base.OnCreated();
         btn_back.Clicked += () => BackPopup();
-        btnBloodTower.Button.Clicked += ShowBloodTower;
+        btnBloodTower.Button.Clicked += () =>
+        {
+            Chosen.Value = FeatureName.BloodTower;
+            ShowBloodTower();
+        };
         btnBossMode.Button.Clicked += () => EnterIfUnlocked(FeatureName.BossMode, ShowBossMode);
         btnArena.Button.Clicked += () => EnterIfUnlocked(FeatureName.Arena, ShowPvp);
         btnAdventure.IsSilent = true;
@@ -101,11 +108,34 @@ public sealed class ChallengeModePopup : AbsPopup<EmptyShowPopupParameter>
         if (sweepView.Owner.Active)
             sweepView.OnShowChallengeModePopup();
         UpdateModeStatus();
-        Focus.Enter(btnAdventure.Owner);
+        Focus.Enter(FirstChoice());
     }
 
-    private void EnterIfUnlocked(FeatureName feature, Action enter) =>
+    /// <summary>
+    /// The challenge that was chosen last, or the first with tickets: whoever comes here seldom wants the adventure, which every way here passes.
+    /// </summary>
+    private SceneObject FirstChoice()
+    {
+        var tickets = LobbyAnnouncementsStaticData.challengeMetaData;
+        (FeatureName Feature, ChallengeModeCard Card, int? Tickets)[] challenges =
+        [
+            (FeatureName.BossMode, btnBossMode, tickets?.bossMode.currentTicket),
+            (FeatureName.BloodTower, btnBloodTower, tickets?.bloodTower.currentTicket),
+            (FeatureName.Arena, btnArena, tickets?.arena.currentTicket),
+        ];
+        return challenges
+                .Where(each => each.Tickets != 0 && FeatureUtils.IsUnlockFeature(each.Feature, Hero, ConfigManager))
+                .OrderByDescending(each => each.Feature == Chosen.Value)
+                .FirstOrDefault()
+                .Card?.Owner
+            ?? btnAdventure.Owner;
+    }
+
+    private void EnterIfUnlocked(FeatureName feature, Action enter)
+    {
+        Chosen.Value = feature;
         FeatureUtils.CheckAndShowErrorUnlock(feature, Hero, ConfigManager, ShowTooltipPopupSignal, enter);
+    }
 
     private void ShowBloodTower() =>
         NewBloodTowerUtils.CheckAndJoinBloodTower(

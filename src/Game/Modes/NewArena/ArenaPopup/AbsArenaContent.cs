@@ -3,6 +3,9 @@ namespace Vitrail.Modes;
 /// <summary>What one tab of the <see cref="ArenaPopup"/> shows.</summary>
 public abstract class AbsArenaContent : View
 {
+    /// <summary>What the player most likely came for; null if that is to choose a tab.</summary>
+    public virtual SceneObject? FirstChoice => null;
+
     protected ArenaPopup Popup { get; private set; }
 
     [Inject]

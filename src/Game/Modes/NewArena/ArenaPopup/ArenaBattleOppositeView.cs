@@ -4,6 +4,12 @@ namespace Vitrail.Modes;
 public sealed class ArenaBattleOppositeView : View
 {
     [Child]
+    public readonly Button obDuel;
+
+    [Child]
+    public readonly SceneObject bgNormal;
+
+    [Child]
     private readonly ArenaPlayerView player;
 
     [Child]
@@ -13,13 +19,9 @@ public sealed class ArenaBattleOppositeView : View
     private readonly Label lbMode;
 
     [Child]
-    private readonly Button obDuel;
-
-    [Child]
     private readonly SceneObject obWin,
         obLose,
         bgEasy,
-        bgNormal,
         bgHard;
 
     private ArenaCharacterInfo info;

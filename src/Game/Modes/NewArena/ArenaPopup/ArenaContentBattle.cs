@@ -26,6 +26,14 @@ public sealed class ArenaContentBattle : AbsArenaContent
     [Inject]
     private CheckAndConsumeResourcesSignal CheckAndConsumeResourcesSignal { get; set; }
 
+    /// <summary>A rival of the same strength, if one is left.</summary>
+    public override SceneObject? FirstChoice =>
+        opposites
+            .GetAllInChildren<ArenaBattleOppositeView>()
+            .Where(row => row.Owner.Active && row.obDuel.Owner.Active)
+            .MaxBy(row => row.bgNormal.Active)
+            ?.obDuel.Owner;
+
     private ArenaData Data => Hero.newArenaData;
 
     private int SecondsToFreeRefresh =>

@@ -70,7 +70,8 @@ public sealed class ArenaPopup : AbsPopup<EmptyShowPopupParameter>
         rejoinAt = Clock.UtcNow.AddSeconds(Math.Max(1, NewArenaUtils.DaySecondsLeft));
         SetActiveCharacterModelSignal.Dispatch(false);
         SelectTab(selected);
-        Focus.Enter(tabs[(int)selected].Owner);
+        var content = contents[(int)selected];
+        content.WaitUntilFinshRegister(() => Focus.Enter(content.FirstChoice ?? tabs[(int)selected].Owner));
     }
 
     protected override void OnFrame()

@@ -48,8 +48,11 @@ public sealed class ArenaRewardPopup : AbsPopup<EmptyShowPopupParameter>
 
     protected override void OnShowPopup(EmptyShowPopupParameter parameter)
     {
-        Select(NewArenaUtils.MainCharacterInfo.rankName, ArenaRewardType.Season);
-        Focus.Enter(kindTabs[(int)(Hero.newArenaData.HasClaimReward() ? ArenaRewardType.Season : ArenaRewardType.Daily)].Owner);
+        // The red dot that leads here speaks of the daily reward.
+        var kind = Hero.newArenaData.HasClaimReward() ? ArenaRewardType.Season : ArenaRewardType.Daily;
+        currentRankName = NewArenaUtils.MainCharacterInfo.rankName;
+        Focus.Enter(kindTabs[(int)kind].Owner);
+        SelectKind(kind);
     }
 
     private void SelectKind(ArenaRewardType kind)
