@@ -26,6 +26,15 @@ public sealed class FocusTests : ScreenTest
     }
 
     [Fact]
+    public void Sideways_leads_into_the_next_column_rather_than_up_to_a_header()
+    {
+        var column = Kit.Column(Box("text", 200, 300), Kit.Button("content", "B")).Width(300).At(450, -50);
+        Show(Box("screen").With(Kit.Button("tab", "A").At(-500, 100), Kit.Button("header", "C").At(300, 250), column));
+        Focus.Set(Find("tab"));
+        Assert.Equal(["content"], Walk(Key.Right, 1));
+    }
+
+    [Fact]
     public void A_list_without_controls_is_scrolled_to_its_end()
     {
         Show(Kit.Column(Kit.List("list", Kit.Column(Box("text", 200, 600))).Size(300, 150), Kit.Button("ok", "OK")));

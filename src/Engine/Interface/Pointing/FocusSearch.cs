@@ -9,8 +9,8 @@ internal static class FocusSearch
     /// <summary>How much more a distance to the side costs than one ahead.</summary>
     private const float SidewaysCost = 3;
 
-    /// <summary>The same along the target's own row: the next line of a list is near, wherever in it the button stands.</summary>
-    private const float CostAlongRow = 0.25f;
+    /// <summary>The same within the target's own row or column: the next line of a list is near, wherever in it the button stands.</summary>
+    private const float CostAlongLine = 0.25f;
 
     /// <summary>Something that reacts to a click.</summary>
     public static bool IsControl(SceneObject each) =>
@@ -101,18 +101,20 @@ internal static class FocusSearch
         if (Vector2.Dot(step, direction) < MinDistance || isSameLine)
             return float.PositiveInfinity;
         var aside = MathF.Max(0, -overlapAside);
-        var outsideRow = direction.Y != 0 && RowAround(target) is { } row ? MathF.Max(0, -from.Intersect(RectOf(row)).Width) : aside;
+        var outsideLine = LineAround(target, direction) is { } line ? MathF.Max(0, -Aside(from.Intersect(RectOf(line)))) : aside;
         // The distance of the middles only decides between neighbours that both lie straight ahead.
-        return MathF.Max(0, -overlapAhead) + SidewaysCost * outsideRow + CostAlongRow * (aside - outsideRow) + step.Length / 100;
+        return MathF.Max(0, -overlapAhead) + SidewaysCost * outsideLine + CostAlongLine * (aside - outsideLine) + step.Length / 100;
+
+        float Aside(Rect overlap) => direction.X != 0 ? overlap.Height : overlap.Width;
     }
 
-    /// <summary>The row that the control is part of.</summary>
-    private static SceneObject? RowAround(SceneObject control)
+    /// <summary>The row or column that holds the control, if it lies across the direction.</summary>
+    private static SceneObject? LineAround(SceneObject control, Vector2 direction)
     {
         var container = control.Parent;
         while (container != null && container.Get<Flow>() == null)
             container = container.Parent;
-        return container?.Get<RowFlow>()?.Owner;
+        return container?.Get<Flow>() is { } flow && (direction.X != 0 ? flow is ColumnFlow : flow is RowFlow) ? container : null;
     }
 
     private static float Distance(Vector2 place, Rect rect) =>
