@@ -9,15 +9,22 @@ public sealed class EventsIconNotify : AbsIconNotify
     [Inject]
     private ConfigManager ConfigManager { get; set; }
 
-    protected override bool IsNotify() =>
-        Event7DayNews.CanClaim(Hero, ConfigManager)
-        || LobbyAnnouncementsStaticData.HasNews(QuickPathName.RecurringEvent, Hero)
-        || HasFinishedQuest();
+    /// <summary>Whether an event of this kind has something to claim.</summary>
+    public static bool CanClaim(EventType? type, MainCharacterData hero, ConfigManager configManager) =>
+        type switch
+        {
+            EventType.FIRST_SEVEN_DAYS => Event7DayNews.CanClaim(hero, configManager),
+            EventType.RECURRING => LobbyAnnouncementsStaticData.HasNews(QuickPathName.RecurringEvent, hero) || HasFinishedQuest(hero),
+            _ => false,
+        };
 
-    private bool HasFinishedQuest()
+    protected override bool IsNotify() =>
+        CanClaim(EventType.FIRST_SEVEN_DAYS, Hero, ConfigManager) || CanClaim(EventType.RECURRING, Hero, ConfigManager);
+
+    private static bool HasFinishedQuest(MainCharacterData hero)
     {
         var now = TimeUtils.CurrentUtcTimeInSecond();
-        return Hero.GetRecurringEventLocalData()
+        return hero.GetRecurringEventLocalData()
             .listEventProgressData.Values.Where(progress => now < Math.Max(progress.eventEndAt, progress.exchangeRewardDate))
             .Any(progress =>
                 progress.listChallengDataConfig?.Any(quest =>

@@ -18,6 +18,9 @@ public sealed class RecurringEventTabView : View
     [Child]
     private readonly Button btnOpen;
 
+    [Child("btnOpen")]
+    private readonly EventRowIconNotify dot;
+
     private EventActiveInfo info = new();
     private ShowEvent7DayPopupParameter cacheEvent7DayParameter = new();
 
@@ -48,6 +51,8 @@ public sealed class RecurringEventTabView : View
     [Inject]
     private ShowUpdateNewVersionPopupSignal ShowUpdateNewVersionPopupSignal { get; set; }
 
+    public EventType? Type => EventTypeMethod.Find(info.type);
+
     /// <summary>Compares dotted numbers; parts that are missing or unreadable count as 0.</summary>
     public static bool CheckVersion(string own, string required)
     {
@@ -63,6 +68,7 @@ public sealed class RecurringEventTabView : View
         info = listed;
         Owner.Active = true;
         Owner.Name = $"event_{info.type}";
+        dot.Type = Type;
         lbEventName.Text = LocalizationText.GetString(info.name);
         lbEventDescription.Text = LocalizationText.GetString(info.description);
         bannerTexture.Picture = RecurringEventUtils.LoadTexture(info.miniBanner);
@@ -72,7 +78,7 @@ public sealed class RecurringEventTabView : View
     /// <summary>Creates the hero's first week on the server. After a failure, the list asks again when it is next opened.</summary>
     public void TaskInitProgress()
     {
-        if (info.initProgress || EventTypeMethod.Find(info.type) != EventType.FIRST_SEVEN_DAYS)
+        if (info.initProgress || Type != EventType.FIRST_SEVEN_DAYS)
             return;
         ServerRequest.Claim.Send(
             Event7DayAPI.InitProgress(
@@ -110,12 +116,11 @@ public sealed class RecurringEventTabView : View
 
     private void Open()
     {
-        var type = EventTypeMethod.Find(info.type);
-        if (type is EventType.RECURRING or EventType.PAID)
+        if (Type is EventType.RECURRING or EventType.PAID)
             OpenWithName();
-        else if (type == EventType.COMMUNITY_CHECKIN)
+        else if (Type == EventType.COMMUNITY_CHECKIN)
             ShowEventCommunityPopupSignal.Dispatch(new(new() { eventId = info.eventId }), _ => { });
-        else if (type == EventType.FIRST_SEVEN_DAYS)
+        else if (Type == EventType.FIRST_SEVEN_DAYS)
             ShowEvent7DayPopupSignal.Dispatch(cacheEvent7DayParameter, late => cacheEvent7DayParameter = late);
     }
 

@@ -53,12 +53,14 @@ public sealed class Event7DayPopup : AbsPopup<ShowEvent7DayPopupParameter>
         currentDay = day;
         Refresh();
         questContainer.ScrollToTop();
+        LeadToClaim();
     }
 
     public void ClaimQuest(Event7DayConfig.EventData quest)
     {
         eventParameter.MarkQuest(quest.Day, quest.QuestId);
         Refresh();
+        LeadToClaim();
     }
 
     public void ClaimTreasure(int points)
@@ -93,6 +95,12 @@ public sealed class Event7DayPopup : AbsPopup<ShowEvent7DayPopupParameter>
         timer.Start(parameter.ProgressServer.endedAt - TimeUtils.CurrentUtcTimeInSecond(), Hide);
         menu.ShowPage(isDeals: false);
         ShowDay(parameter.TotalLoginDays);
+    }
+
+    private void LeadToClaim()
+    {
+        if ((questContainer.FirstClaim ?? treasureContainer.FirstClaim) is { } claim)
+            Focus.Enter(claim);
     }
 
     private void Leave()

@@ -13,10 +13,18 @@ public sealed class Event7DayQuestContainer : Component
     [Child]
     private readonly SceneObject table;
 
+    /// <summary>The button of the first quest that can be claimed.</summary>
+    public SceneObject? FirstClaim { get; private set; }
+
     public void Show(List<Event7DayQuestServer> quests)
     {
-        var ordered = quests.OrderBy(quest => quest.isClaimed).ThenBy(quest => quest.isClaimed ? -quest.currentProgress : quest.questId);
-        questViews.Fill(table, AssetPaths.EVENT_7_DAY_QUEST_VIEW, ordered.Take(MAXIMUM_OF_QUEST), (view, quest) => view.Show(quest));
+        var ordered = quests
+            .OrderBy(quest => quest.isClaimed)
+            .ThenBy(quest => quest.isClaimed ? -quest.currentProgress : quest.questId)
+            .Take(MAXIMUM_OF_QUEST)
+            .ToList();
+        questViews.Fill(table, AssetPaths.EVENT_7_DAY_QUEST_VIEW, ordered, (view, quest) => view.Show(quest));
+        FirstClaim = questViews.ElementAtOrDefault(ordered.FindIndex(quest => quest.IsClaimable()))?.btnClaim.Owner;
     }
 
     public void ScrollToTop() => scrollView.ResetPosition();

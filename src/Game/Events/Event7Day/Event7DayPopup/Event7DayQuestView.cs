@@ -4,6 +4,9 @@ namespace Vitrail.Events;
 public sealed class Event7DayQuestView : View
 {
     [Child]
+    public readonly Button btnClaim;
+
+    [Child]
     private readonly Label lbName;
 
     [Child]
@@ -17,9 +20,6 @@ public sealed class Event7DayQuestView : View
 
     [Child]
     private readonly List<ItemView> itemViews;
-
-    [Child]
-    private readonly Button btnClaim;
 
     [Child]
     private readonly Button btnGo;

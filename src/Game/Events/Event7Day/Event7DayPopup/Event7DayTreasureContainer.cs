@@ -19,6 +19,9 @@ public sealed class Event7DayTreasureContainer : View
     [Inject]
     private ConfigManager ConfigManager { get; set; }
 
+    /// <summary>The first chest that can be claimed.</summary>
+    public SceneObject? FirstClaim => itemViews.Find(view => view.Owner.Active && view.CanClaim)?.Owner;
+
     public void Show(ShowEvent7DayPopupParameter progress)
     {
         var chests = ConfigManager

@@ -18,7 +18,8 @@ public sealed class Event7DayTreasureItemView : View
     private readonly SceneObject claimedObj;
 
     private Event7DayConfig.TreasureData treasure;
-    private bool canClaim;
+
+    public bool CanClaim { get; private set; }
 
     [Inject]
     private MainCharacterData Hero { get; set; }
@@ -39,7 +40,7 @@ public sealed class Event7DayTreasureItemView : View
         lbValue.Text = $"{chest.Point}";
         spChest.Show(AtlasNames.ICON_ATLAS, chest.Icon);
         spChest.FitInto(IconSize, IconSize);
-        highlight.Active = canClaim = progress.IsChestClaimable(chest.Point);
+        highlight.Active = CanClaim = progress.IsChestClaimable(chest.Point);
         claimedObj.Active = progress.IsChestClaimed(chest.Point);
     }
 
@@ -51,7 +52,7 @@ public sealed class Event7DayTreasureItemView : View
 
     private void Click()
     {
-        if (canClaim)
+        if (CanClaim)
             ClaimTreasureEvent7DaySignal.Dispatch(treasure.Point);
         else
             ShowMultipleItemTooltipPopupSignal.Dispatch(new(Transform, [.. Event7DayUtils.Rewards(treasure.RewardIds, ConfigManager)]));

@@ -116,12 +116,13 @@ public sealed class ChallengeModePopup : AbsPopup<EmptyShowPopupParameter>
     /// </summary>
     private SceneObject FirstChoice()
     {
+        // Null until the server has answered.
         var tickets = LobbyAnnouncementsStaticData.challengeMetaData;
-        (FeatureName Feature, ChallengeModeCard Card, int? Tickets)[] challenges =
+        (FeatureName Feature, ChallengeModeCard Card, long? Tickets)[] challenges =
         [
-            (FeatureName.BossMode, btnBossMode, tickets?.bossMode.currentTicket),
-            (FeatureName.BloodTower, btnBloodTower, tickets?.bloodTower.currentTicket),
-            (FeatureName.Arena, btnArena, tickets?.arena.currentTicket),
+            (FeatureName.BossMode, btnBossMode, tickets?.bossMode.currentTicket ?? Hero.newBossModeData.ticket),
+            (FeatureName.BloodTower, btnBloodTower, tickets?.bloodTower.currentTicket ?? Hero.newBloodTowerData.ticket),
+            (FeatureName.Arena, btnArena, tickets?.arena.currentTicket ?? NewArenaUtils.TicketsOf(Hero)),
         ];
         return challenges
                 .Where(each => each.Tickets != 0 && FeatureUtils.IsUnlockFeature(each.Feature, Hero, ConfigManager))
