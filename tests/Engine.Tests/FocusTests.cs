@@ -94,6 +94,26 @@ public sealed class FocusTests : ScreenTest
     }
 
     [Fact]
+    public void A_screen_that_is_returned_to_has_the_frame_where_the_player_left_it()
+    {
+        var left = Kit.Row(Kit.Button("first", "A"), Kit.Button("main", "B")).With(new Panel());
+        Show(Box("screens").With(left, Kit.Row(Kit.Button("back", "C")).With(new Panel()).Hidden()));
+        var (screen, other) = (Find("screens").Children[0], Find("screens").Children[1]);
+        Focus.Return(Find("main"));
+        Assert.Equal(["main", "first"], Walk(Key.Left, 2));
+
+        (screen.Active, other.Active) = (false, true);
+        Focus.Enter(Find("back"));
+        Frames(2);
+        Assert.Equal("back", Focused);
+
+        (screen.Active, other.Active) = (true, false);
+        Focus.Return(Find("main"));
+        Frames(2);
+        Assert.Equal("first", Focused);
+    }
+
+    [Fact]
     public void The_mouse_hides_the_frame_and_Enter_still_presses_the_main_control()
     {
         Show(Kit.Row(Kit.Button("first", "A"), Kit.Button("main", "B")));

@@ -51,6 +51,14 @@ public static class Focus
         (state.StandIn, state.SearchedAt, state.IsWaiting) = (null, null, false);
     }
 
+    /// <summary>For screens that other screens return to: goes where the player left it, and the first time to the main control.</summary>
+    public static void Return(SceneObject mainControl)
+    {
+        var window = mainControl.GetInParents<Panel>();
+        var left = Now.Value.Path.FindLast(stop => stop.Window == window && stop.Widget.IsActive);
+        Enter(left?.Widget.Owner ?? mainControl);
+    }
+
     /// <summary>For windows whose main control appears later: until the next <see cref="Enter"/>, no other control stands in for it.</summary>
     public static void WaitForMainControl() => (Now.Value.StandIn, Now.Value.IsWaiting) = (null, true);
 

@@ -139,7 +139,7 @@ public sealed class MainScenePopup : AbsPopup<EmptyShowPopupParameter>
         RefreshIconOfferStatus();
         CheckUnlockChallenge();
         ShowNextNode();
-        Focus.Enter(btnAdventure.Owner);
+        Focus.Return(btnAdventure.Owner);
         PopupNotifyManager.Check(UIContext.Main, () => { });
         AddTutorialRequests();
     }
@@ -148,7 +148,13 @@ public sealed class MainScenePopup : AbsPopup<EmptyShowPopupParameter>
     {
         adventureEffect?.PlayFx();
         var id = Hero.worldMapData.GetHighestNodePlayable()?.dungeonId;
-        lb_nextNode.Text = id == null ? "" : $"{LocalizationText.GetString($"MAP_{id.MapId}_NAME")}  {id.MapId}-{id.NodeId}";
+        if (id == null)
+            lb_nextNode.Text = "";
+        else
+        {
+            var node = id.Difficulty == Difficulty.Normal ? $"{id.MapId}-{id.NodeId}" : CharacterProgressView.NodeText(id);
+            lb_nextNode.Text = $"{LocalizationText.GetString($"MAP_{id.MapId}_NAME")}  {node}";
+        }
     }
 
     private void CheckUnlockChallenge()
