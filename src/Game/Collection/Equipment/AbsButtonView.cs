@@ -6,6 +6,9 @@ public abstract class AbsButtonView : View
     /// <summary>Seconds after it appears in which taps are ignored as accidental.</summary>
     private const float DELAY = 0.15f;
 
+    /// <summary>Seconds after which a press repeats. A calm press takes a third of a second, and must not pay several times.</summary>
+    private const float SecondsToHold = 0.45f;
+
     private float time;
 
     /// <summary>The contexts in which the description may be shown.</summary>
@@ -39,7 +42,8 @@ public abstract class AbsButtonView : View
             if (time <= 0)
                 OnClickButton();
         };
-        HoldAndClickDetector.Get(Owner).Held = OnHoldButton;
+        var detector = HoldAndClickDetector.Get(Owner);
+        (detector.Delay, detector.Held) = (SecondsToHold, OnHoldButton);
     }
 
     protected override void OnFrame()
