@@ -41,7 +41,7 @@ public static partial class EquipmentUtils
         IsPercent(type) ? (float)(Math.Truncate((decimal)value * 10000) / 100) : MathF.Truncate(value);
 
     public static string ShowLbStatValue(float value, StatType type) =>
-        $"{RoundStatValue(value, type).ToReadable("0.##")}{(IsPercent(type) ? "%" : "")}";
+        $"{RoundStatValue(value, type).ToReadable("#,0.##")}{(IsPercent(type) ? "%" : "")}";
 
     public static void ShowLbStatValue(Label label, float value, StatType type) => label.Text = ShowLbStatValue(value, type);
 

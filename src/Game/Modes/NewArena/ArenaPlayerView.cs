@@ -54,7 +54,7 @@ public sealed class ArenaPlayerView : Component
         CountryUtilities.GetCountryFlag(info.countryInfo, spCountry);
         lbName.Text = info.name;
         lbLevel.Text = $"Lv.{info.level}";
-        lbPower.Text = $"CP {info.power}";
+        lbPower.Text = $"CP {info.power.ToNumberQuantityFormat()}";
         rankView.Show(info.rankName, info.rankTier);
         lbRankName.Text = NewArenaUtils.GetFullRankName(info.rankName, info.rankTier);
         lbPoints.Text = $"{LocalizationText.GetString("ARENA_POINTS")} {info.point}";

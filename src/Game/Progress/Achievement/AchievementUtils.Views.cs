@@ -11,8 +11,13 @@ public static partial class AchievementUtils
     {
         var text = LocalizationText.GetString(key);
         foreach (var (i, value) in values.Index())
-            text = text.Replace($"{{{i}}}", string.IsNullOrEmpty(value) ? "" : LocalizationText.GetString(value.ToUpperInvariant()));
+            text = text.Replace($"{{{i}}}", Shown(value));
         return text;
+
+        static string Shown(string? value) =>
+            string.IsNullOrEmpty(value) ? ""
+            : int.TryParse(value, out var number) ? number.ToNumberQuantityFormat()
+            : LocalizationText.GetString(value.ToUpperInvariant());
     }
 
     public static string GetAchievementIcon(AchievementItem item) => $"icon_achievement_group_{item.Group}";

@@ -48,7 +48,7 @@ public sealed class MoneyShopItemView : BaseShopItemView
             SetTag(LocalizationText.GetString(tag));
         var quantity = RewardLogics[0].Quantity();
         if (IsSoulTab && quantity * BundleInfo.Sale / 100 is > 0 and var bonus)
-            lbNameCount.Text = $"{quantity}+{bonus}";
+            lbNameCount.Text = $"{quantity.ToNumberQuantityFormat()}+{bonus.ToNumberQuantityFormat()}";
     }
 
     protected override void OnClick() => BuyFirstPurchaseSignal.Dispatch(BundleInfo);

@@ -17,7 +17,8 @@ public sealed class ShopToolTipPopup : AbsBubblePopup<ShopRewardItemParameter>
     protected override void OnShowPopup(ShopRewardItemParameter parameter)
     {
         var (reward, hero) = (parameter.reward, Hero.CharacterId());
-        lb_des.Text = $"{reward.Quantity()} {reward.NameText(hero, ConfigManager)}\n{reward.Desc(hero, ConfigManager)}";
+        lb_des.Text =
+            $"{reward.Quantity().ToNumberQuantityFormat()} {reward.NameText(hero, ConfigManager)}\n{reward.Desc(hero, ConfigManager)}";
         anchor.Transform.Position = parameter.position;
         bubble.PlaceAbove(anchor);
     }

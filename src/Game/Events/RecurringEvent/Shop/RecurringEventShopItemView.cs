@@ -56,7 +56,7 @@ public sealed class RecurringEventShopItemView : View
             itemView.ShowWithTooltip(reward, Hero, ConfigManager);
         else
             itemView.Show(item.itemIcon, RecurringEventUtils.SelectedEventAtlasName, reward.Rarity());
-        lbName.Text = $"{item.exchangeAmount} {item.name}";
+        lbName.Text = $"{item.exchangeAmount.ToNumberQuantityFormat()} {item.name}";
         lbName.Color = Color.Lerp(Look.Rarity((int)reward.Rarity()), Color.White, 0.5f);
         lbProgress.Text = item.isUnlimitedQuantity || item.isExclusive ? "" : $"{UnitsLeft}/{item.totalQuantity}";
         btnBuy.Owner.Name = $"offer_{item.itemId}";

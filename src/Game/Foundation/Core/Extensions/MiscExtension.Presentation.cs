@@ -22,7 +22,7 @@ public static partial class MiscExtension
     /// <summary>Shows how far a goal has come, as a bar and as "3/5". Nothing more is shown than the goal.</summary>
     public static void ShowGoal(this ProgressBar bar, Label text, long current, long goal)
     {
-        text.Text = $"{Math.Min(current, goal)}/{goal}";
+        text.Text = $"{Math.Min(current, goal).ToNumberQuantityFormat()}/{goal.ToNumberQuantityFormat()}";
         bar.Value = goal > 0 ? (float)current / goal : 1;
     }
 

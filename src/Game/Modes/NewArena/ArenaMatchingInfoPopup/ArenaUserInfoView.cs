@@ -22,7 +22,7 @@ public sealed class ArenaUserInfoView : Component
     {
         lb_name.Text = info.name;
         lb_level.Text = $"Lv.{info.level}";
-        lb_power.Text = $"CP {info.power}";
+        lb_power.Text = $"CP {info.power.ToNumberQuantityFormat()}";
         rank.Show(info.rankName, info.rankTier);
         ShowModelData(hero, configManager);
     }

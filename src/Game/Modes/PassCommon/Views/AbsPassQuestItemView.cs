@@ -29,7 +29,7 @@ public abstract class AbsPassQuestItemView : View
 
     protected void ShowProgress(int progress, int count, bool isClaimed)
     {
-        lbProgress.Text = $"{progress}/{count}";
+        lbProgress.Text = $"{progress.ToNumberQuantityFormat()}/{count.ToNumberQuantityFormat()}";
         spProgress.Value = Math.Min(1, (float)progress / count);
         obClaimed.Active = isClaimed;
         obProgress.Active = !isClaimed && progress < count;

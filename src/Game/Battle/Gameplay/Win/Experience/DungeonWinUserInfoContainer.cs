@@ -35,7 +35,7 @@ public sealed class DungeonWinUserInfoContainer : Component
     {
         lb_battleTime.Text = TimeUtils.TimeToString(parameter.battleTime);
         lb_damageTaken.Text = parameter.HpLost.ToNumberQuantityFormat();
-        lb_soul.Text = $"{parameter.soulCollected}";
+        lb_soul.Text = parameter.soulCollected.ToNumberQuantityFormat();
         expProgress.Prepare(parameter.levelBefore, parameter.levelAfter);
         Owner.Conceal();
     }
