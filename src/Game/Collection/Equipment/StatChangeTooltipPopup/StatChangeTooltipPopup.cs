@@ -32,5 +32,20 @@ public sealed class StatChangeTooltipPopup : AbsPopup<ShowStatChangeToolTipParam
         lb_change.Color = change > 0 ? Look.Growth : Look.Shortage;
         (upArrow.Active, downArrow.Active) = (change > 0, change < 0);
         Get<TweenPlayer>()!.Play();
+        PopupManager.UnListenOnHidePopup(HideWithScreen);
+        PopupManager.ListenOnHidePopup(HideWithScreen);
+    }
+
+    protected override void OnDeactivated()
+    {
+        base.OnDeactivated();
+        PopupManager.UnListenOnHidePopup(HideWithScreen);
+    }
+
+    /// <summary>Other screens have buttons where this one has the hero's power.</summary>
+    private void HideWithScreen(AbsPopup popup, bool isReplaced)
+    {
+        if (popup.GetType().IsDefined(typeof(FullScreenAttribute), inherit: false))
+            Hide();
     }
 }
