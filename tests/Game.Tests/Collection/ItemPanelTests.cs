@@ -47,6 +47,7 @@ public sealed class ItemPanelTests : EquipmentRun
         (string Button, EquipmentCollectData Piece, Func<bool> IsDone)[] cases =
         [
             ("ButtonLockEquipment", helmet, () => EquipmentUtils.IsLocked(helmet, Hero)),
+            ("btn_enhance", helmet, () => helmet.enhanceLevel == 1),
             ("btn_equip", helmet, () => EquipmentUtils.IsEquipEquipment(helmet, Hero)),
             ("btn_evolve", worn, () => Told.Count > 0),
             ("btn_ascend", worn, () => Inventory.GetAllSubStat(worn).Exists(slot => slot.enhance > 0)),
@@ -56,6 +57,7 @@ public sealed class ItemPanelTests : EquipmentRun
         Inventory
             .GetEquipmentCatalystCollectData(SubStatsUtils.GetResourceUpgradeForSubStat(worn.equipmentConfigId))
             .Add(1000, AddReason.Developer);
+        Hero.AddBlood(1_000_000, AddReason.Developer);
         foreach (var (name, piece, isDone) in cases)
         {
             Open(piece);
@@ -174,7 +176,7 @@ public sealed class ItemPanelTests : EquipmentRun
     }
 
     [Theory]
-    [InlineData(StatType.Atk, 1000, StatType.AtkScale, 0.1f, "1100")]
+    [InlineData(StatType.Atk, 1000, StatType.AtkScale, 0.1f, "1,100")]
     [InlineData(StatType.CriticalChanceScale, 0.1f, StatType.CriticalChanceScale, 0.05f, "15%")]
     [InlineData(StatType.DamageReductionScale, 0.95f, StatType.AtkScale, 0.1f, "90%")]
     public void The_stat_detail_folds_in_passive_bonuses(StatType type, float value, StatType bonusType, float bonus, string shown)

@@ -73,7 +73,7 @@ public sealed class GuidedStartTests : WholeGame
     {
         Begin("btn_newGame");
         foreach (
-            var control in (string[])["btn_attack", "btn_next", "btn_exit", "btn_openFree", "btn_ok", "btn_right", "btnAutoEquip", "btnPet"]
+            var control in (string[])["btn_attack", "btn_next", "btn_exit", "btn_openFree", "btn_ok", "btn_right", "btn_enhance", "btnPet"]
         )
         {
             FollowUntil(() => Mask?.Target?.Name == control);

@@ -31,6 +31,28 @@ public static partial class EquipmentUtils
             hero.pvePresetData.EquipEquipment(piece);
     }
 
+    /// <summary>Computes something as if the hero had changed what he wears, so that sets and companions count as they will.</summary>
+    public static T TryOn<T>(MainCharacterData hero, Action change, Func<T> compute)
+    {
+        var worn = hero.pvePresetData;
+        hero.pvePresetData = worn.Copy();
+        try
+        {
+            change();
+            return compute();
+        }
+        finally
+        {
+            hero.pvePresetData = worn;
+        }
+    }
+
+    /// <summary>What putting the piece on would do to the hero's power; 0 if he wears it already or does not own it.</summary>
+    public static int GetPowerGain(EquipmentCollectData piece, MainCharacterData hero, ConfigManager configManager) =>
+        IsEquipEquipment(piece, hero) || !hero.inventoryData.Contains(piece)
+            ? 0
+            : TryOn(hero, () => Wear(piece, hero), () => StatUtils.GetPower(hero, configManager)) - StatUtils.GetPower(hero, configManager);
+
     /// <summary>The sub-weapon adds no stats, so improving it changes no power.</summary>
     public static bool ShouldShowStatChangeTooltip(EquipmentCollectData piece, MainCharacterData hero) =>
         IsEquipEquipment(piece, hero) && piece.collectId != hero.pvePresetData.GetSubWeaponCollectId();

@@ -38,6 +38,8 @@ public sealed class SetEquipmentView : View
         highlight2.Active = active != total && active > 0;
     }
 
+    public void MarkSelected(EquipmentCollectData? piece) => setSlots.ForEach(slot => slot.MarkIfShowing(piece));
+
     protected override void OnCreated()
     {
         base.OnCreated();

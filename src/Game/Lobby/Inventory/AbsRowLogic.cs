@@ -3,7 +3,9 @@ namespace Vitrail.Lobby;
 /// <summary>How one kind of inventory is laid out, and which view its cells get.</summary>
 public abstract class AbsRowLogic
 {
-    private const int Gap = 11;
+    /// <summary>The columns are closer, so that the last one keeps clear of the scroll bar and has room for its glow.</summary>
+    private const int Gap = 11,
+        GapX = 9;
 
     /// <summary>Units from one row to the next.</summary>
     public virtual int GetItemHeight => Look.CellSize + Gap;
@@ -11,7 +13,7 @@ public abstract class AbsRowLogic
     public virtual int GetNumChildOfRow => 5;
 
     /// <summary>Units between two cells.</summary>
-    public virtual int GetPaddingX => Gap;
+    public virtual int GetPaddingX => GapX;
 
     /// <summary>The template of a cell; an <see cref="ItemCell"/> fills its common parts.</summary>
     public virtual string BaseInventoryItemPath => AssetPaths.BASE_INVENTORY_ITEM;

@@ -18,6 +18,7 @@ public sealed class ShortcutFindItem : Component
         INVENTORY = 1,
         PICK_ITEM_EVOLVE = 2,
         COSTUME = 3,
+        DISSEMBLE = 4,
     }
 
     public void Show(FindItemType findItemType, int subTabType)
@@ -29,6 +30,7 @@ public sealed class ShortcutFindItem : Component
                 FindItemType.PET => "NO_PET_IN_INVENTORY",
                 FindItemType.PICK_ITEM_EVOLVE => "NO_EQUIPMENT_RARITY_IN_INVENTORY",
                 FindItemType.COSTUME => "NO_COSTUME",
+                FindItemType.DISSEMBLE => "NOTHING_TO_DISSEMBLE",
                 _ => "NO_EQUIPMENT_IN_INVENTORY",
             }
         );

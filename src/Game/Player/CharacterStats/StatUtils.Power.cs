@@ -28,11 +28,10 @@ public static partial class StatUtils
         float Scale(StatType type) => 1 + bonuses.GetValueOrDefault(type);
     }
 
-    public static int GetPower(MainCharacterData hero, ConfigManager configManager)
-    {
-        var (atk, def, hp) = GetFinalStats(hero, configManager);
-        return Numbers.Round((hp + (atk * 7 + (def + def))) / 10);
-    }
+    public static int GetPower(MainCharacterData hero, ConfigManager configManager) => ToPower(GetFinalStats(hero, configManager));
+
+    public static int ToPower((float Atk, float Def, float Hp) stats) =>
+        Numbers.Round((stats.Hp + (stats.Atk * 7 + (stats.Def + stats.Def))) / 10);
 
     /// <summary>Shows the hero's power beside what a battle requires, red while it is too low.</summary>
     public static void SetRecommendedCP(int recommendedCP, Label label, MainCharacterData hero, ConfigManager configManager)
@@ -42,7 +41,7 @@ public static partial class StatUtils
             return;
         var power = GetPower(hero, configManager);
         var color = (power < recommendedCP ? HUDTextType.TextStatWeaker : HUDTextType.TextStatStronger).HudTextInfo()?.color ?? Color.White;
-        label.Text = $"CP: [{color}]{power}[-]/{recommendedCP}";
+        label.Text = $"CP: [{color}]{power.ToNumberQuantityFormat()}[-]/{recommendedCP.ToNumberQuantityFormat()}";
     }
 
     /// <summary>By how much the passive skills of worn pieces raise each stat; 0.1 is ten percent.</summary>

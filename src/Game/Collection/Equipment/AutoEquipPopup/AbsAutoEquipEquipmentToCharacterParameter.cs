@@ -11,8 +11,17 @@ public sealed class AbsAutoEquipEquipmentToCharacterParameter : AbsAutoEquipEqui
     {
         (this.pieces, this.hero, this.configManager) = (pieces, hero, configManager);
         StatBefore = StatUtils.GetFinalStats(hero, configManager);
-        (StatAfter, ChangesNothing) = TryOn();
+        var worn = hero.pvePresetData;
+        (StatAfter, ChangesNothing) = EquipmentUtils.TryOn(
+            hero,
+            () => Change(piece => EquipmentUtils.Wear(piece, hero)),
+            () => (StatUtils.GetFinalStats(hero, configManager), hero.pvePresetData.HasSameEquipment(worn))
+        );
     }
+
+    /// <summary>The strongest pieces that the hero owns.</summary>
+    public static AbsAutoEquipEquipmentToCharacterParameter OfStrongest(MainCharacterData hero, ConfigManager configManager) =>
+        new(EquipmentUtils.GetListEquipmentStrongerThanCurrentEquippedEquipment(hero, configManager), hero, configManager);
 
     public override (float Atk, float Def, float Hp) StatBefore { get; }
     public override (float Atk, float Def, float Hp) StatAfter { get; }
@@ -33,21 +42,5 @@ public sealed class AbsAutoEquipEquipmentToCharacterParameter : AbsAutoEquipEqui
         foreach (var type in Enum.GetValues<EquipmentType>().Append(EquipmentType.Weapon))
             hero.pvePresetData.UnequipEquipment(type);
         pieces.ForEach(equip);
-    }
-
-    /// <summary>The same change on a copy of what the hero wears, so that sets and companions count as they will.</summary>
-    private ((float, float, float) Stats, bool IsSame) TryOn()
-    {
-        var worn = hero.pvePresetData;
-        hero.pvePresetData = worn.Copy();
-        try
-        {
-            Change(piece => EquipmentUtils.Wear(piece, hero));
-            return (StatUtils.GetFinalStats(hero, configManager), hero.pvePresetData.HasSameEquipment(worn));
-        }
-        finally
-        {
-            hero.pvePresetData = worn;
-        }
     }
 }

@@ -22,6 +22,12 @@ public sealed class AutoEquipEquipmentPopup : AbsPopup<AbsAutoEquipEquipmentPara
     private readonly Label lb_hp_after;
 
     [Child]
+    private readonly Label lb_power_before;
+
+    [Child]
+    private readonly Label lb_power_after;
+
+    [Child]
     private readonly SceneObject lb_nothingBetter;
 
     [Child]
@@ -59,8 +65,10 @@ public sealed class AutoEquipEquipmentPopup : AbsPopup<AbsAutoEquipEquipmentPara
         ShowRow(lb_attack_before, lb_attack_after, before.Atk, after.Atk);
         ShowRow(lb_defense_before, lb_defense_after, before.Def, after.Def);
         ShowRow(lb_hp_before, lb_hp_after, before.Hp, after.Hp);
+        var (powerBefore, powerAfter) = (StatUtils.ToPower(before), StatUtils.ToPower(after));
+        ShowPower(powerBefore, powerAfter);
         lb_nothingBetter.Active = proposal.ChangesNothing;
-        Focus.Enter(btn_ok.Owner);
+        Focus.Enter((powerAfter < powerBefore ? btn_close : btn_ok).Owner);
     }
 
     /// <summary>The gain is that of the whole numbers in view, so that the row adds up.</summary>
@@ -70,5 +78,13 @@ public sealed class AutoEquipEquipmentPopup : AbsPopup<AbsAutoEquipEquipmentPara
         beforeLabel.Text = ((int)before).ToNumberQuantityFormat();
         afterLabel.Text =
             ((int)after).ToNumberQuantityFormat() + (gain > 0 ? Markup.Colored($" (+{gain.ToNumberQuantityFormat()})", Look.Growth) : "");
+    }
+
+    /// <summary>The strongest pieces are the rarest, which may be weaker for now than what has been enhanced. So this row shows a loss, too.</summary>
+    private void ShowPower(int before, int after)
+    {
+        ShowRow(lb_power_before, lb_power_after, before, after);
+        if (after < before)
+            lb_power_after.Text += Markup.Colored($" (-{(before - after).ToNumberQuantityFormat()})", Look.Shortage);
     }
 }

@@ -7,7 +7,12 @@ internal sealed class AutoEquipEquipmentPopupTemplate : ITemplate
         Kit.Popup(
                 "AutoEquipEquipmentPopup",
                 "BTN_AUTO_EQUIP",
-                Kit.Column(Stat("attack", "sword", "STAT_Atk"), Stat("defense", "shield", "STAT_Def"), Stat("hp", "heart", "STAT_Hp"))
+                Kit.Column(
+                        Stat("attack", "sword", "STAT_Atk"),
+                        Stat("defense", "shield", "STAT_Def"),
+                        Stat("hp", "heart", "STAT_Hp"),
+                        Stat("power", "swords", "COMBAT_POWER")
+                    )
                     .Gap(6),
                 Kit.Text("lb_nothingBetter", "AUTO_EQUIP_NOTHING_BETTER"),
                 Kit.Button("btn_ok", "BTN_CONFIRM")

@@ -23,7 +23,7 @@ public sealed class RecycleSelectionInventoryView : AbsInventoryView, IDissemble
         ShowMarks();
     }
 
-    void IDissembleListView.Show(IReadOnlyList<ICollectData> pieces) => Show(pieces);
+    void IDissembleListView.Show(IReadOnlyList<ICollectData> pieces) => Show(pieces, shortcutType: ShortcutFindItem.FindItemType.DISSEMBLE);
 
     private void ShowMarks()
     {

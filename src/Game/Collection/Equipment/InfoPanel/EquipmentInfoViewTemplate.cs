@@ -46,7 +46,9 @@ internal static class EquipmentInfoViewTemplate
                 "equipmentStatView",
                 Kit.Row(
                         Kit.Equipment("icon", Look.CellSize),
-                        Kit.Column(Kit.Text("lbName", TextLook.Heading), Kit.Text("lbType")).Gap(2).Padding(0, 4).Grow(),
+                        Kit.Column(Kit.Text("lbName", TextLook.Heading), Kit.Text("lbType"), Kit.Text("lbPower", TextLook.Growth))
+                            .Gap(0)
+                            .Grow(),
                         Kit.Column("lockContainer").Align(Pivot.Bottom)
                     )
                     .Gap(10),

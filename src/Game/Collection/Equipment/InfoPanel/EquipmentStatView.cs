@@ -6,6 +6,9 @@ public sealed class EquipmentStatView : AbsStatView
     private readonly Label lbDifference;
 
     [Child]
+    private readonly Label lbPower;
+
+    [Child]
     private readonly SceneObject signature;
 
     [Child]
@@ -28,6 +31,7 @@ public sealed class EquipmentStatView : AbsStatView
         EquipmentUtils.ShowLbType(lbType, piece.equipmentConfigId, Hero.CharacterId(), ConfigManager);
         ShowMainStat(piece, parameter.IsHighlightMainStat);
         ShowDifference(piece);
+        ShowPowerGain(piece);
         ShowSignature(piece);
         EquipmentView.Show(piece);
         EquipmentUtils.ShowSkillInfo(
@@ -64,6 +68,14 @@ public sealed class EquipmentStatView : AbsStatView
         var difference = MainStatOf(piece) - (worn == null ? 0 : MainStatOf(worn));
         lbDifference.Text = difference == 0 ? "" : $"{difference:+0;-0}";
         lbDifference.Color = difference > 0 ? Look.Growth : Look.Shortage;
+    }
+
+    /// <summary>The main stat alone would hide what a piece's skill and its set are worth.</summary>
+    private void ShowPowerGain(EquipmentCollectData piece)
+    {
+        var gain = EquipmentUtils.GetPowerGain(piece, Hero, ConfigManager);
+        lbPower.Text = gain == 0 ? "" : $"CP {gain:+0;-0}";
+        lbPower.Color = gain > 0 ? Look.Growth : Look.Shortage;
     }
 
     /// <summary>The fixed bonus of named weapons and of wings.</summary>

@@ -46,11 +46,8 @@ public sealed class InventoryActionsView : View
     [Inject]
     private ShowTooltipPopupSignal ShowTooltipPopupSignal { get; set; }
 
-    public void AutoEquip()
-    {
-        var pieces = EquipmentUtils.GetListEquipmentStrongerThanCurrentEquippedEquipment(Hero, ConfigManager);
-        ShowAutoEquipEquipmentPopupSignal.Dispatch(new AbsAutoEquipEquipmentToCharacterParameter(pieces, Hero, ConfigManager));
-    }
+    public void AutoEquip() =>
+        ShowAutoEquipEquipmentPopupSignal.Dispatch(AbsAutoEquipEquipmentToCharacterParameter.OfStrongest(Hero, ConfigManager));
 
     public void Merge()
     {

@@ -17,9 +17,6 @@ public sealed class InventoryPopup : AbsPopup<ShowInventoryPopupParameter>
     private readonly InventoryEquipmentView inventoryEquipmentView;
 
     [Child]
-    private readonly EquipmentInventoryView equipmentInventoryView;
-
-    [Child]
     private readonly InventoryCostumeView inventoryCostumeView;
 
     [Child]
@@ -114,7 +111,7 @@ public sealed class InventoryPopup : AbsPopup<ShowInventoryPopupParameter>
         characterStatDetail.Hide();
         SwitchTo(InventoryTab.Equipment);
         ShowHero();
-        Focus.Enter(actions.btnAutoEquip.Owner);
+        Focus.Return(actions.btnAutoEquip.Owner);
         fromInventory = parameter.InventoryTab == InventoryTab.Equipment;
         if (fromInventory)
         {
@@ -132,7 +129,7 @@ public sealed class InventoryPopup : AbsPopup<ShowInventoryPopupParameter>
             Refresh();
         var selected = PopupManager.GetPopupShow<EquipmentComparePopup>()?.Piece;
         characterEquipmentView.MarkSelected(selected);
-        equipmentInventoryView.MarkSelected(selected);
+        inventoryEquipmentView.MarkSelected(selected);
     }
 
     private void Refresh()

@@ -12,8 +12,11 @@ public abstract class InventoryTutorial(TutorialName name, TutorialManager manag
     protected void AddOpenInventory(CommonButtonContainer buttons, string label) =>
         Add(new("_Show click inventory", ShapePointType.RHOMBUS, () => buttons.btnEquipment.Owner, label));
 
+    /// <summary>A merge puts its result on where it has used up a worn piece, so that there may be nothing to do.</summary>
     protected void AddAutoEquip(string label)
     {
+        if (AbsAutoEquipEquipmentToCharacterParameter.OfStrongest(Hero, Get<ConfigManager>()).ChangesNothing)
+            return;
         Add(new("_Show auto equipped", ShapePointType.RECTANGLE, () => Actions?.btnAutoEquip.Owner, label));
         Add(new("_Show confirm", ShapePointType.RECTANGLE, () => Shown<AutoEquipEquipmentPopup>()?.btn_ok.Owner, "TUTORIAL_UPGRADE_4"));
     }

@@ -50,6 +50,12 @@ public sealed class InventoryEquipmentView : View
             equipmentInventoryView.Refresh(ListPieces());
     }
 
+    public void MarkSelected(EquipmentCollectData? piece)
+    {
+        equipmentInventoryView.MarkSelected(piece);
+        setView.MarkSelected(piece);
+    }
+
     private InventoryEquipmentTabController GetTabs() =>
         tabController ??= new(
             tab,

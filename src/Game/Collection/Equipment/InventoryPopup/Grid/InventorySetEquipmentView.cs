@@ -32,6 +32,8 @@ public sealed class InventorySetEquipmentView : View
             row.Show(setId);
     }
 
+    public void MarkSelected(EquipmentCollectData? piece) => setEquipments.ForEach(set => set.Row.MarkSelected(piece));
+
     private void InitSetItem()
     {
         foreach (var setId in SetEquipmentUtils.AllSetId(Hero.groupId.ToCharacter(), ConfigManager))
