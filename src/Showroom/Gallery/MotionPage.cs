@@ -50,15 +50,12 @@ internal sealed class MotionPage : IGalleryPage
                 .Width(1180)
         );
 
-    private static SceneObject Tweened(string name, Tween tween)
-    {
-        (tween.Duration, tween.Style, tween.PlaysOnActivation) = (1.2f, TweenStyle.PingPong, true);
-        return Kit.Column(
-                Kit.Group("stage", 120, 80).With(Kit.Icon($"icon_{name}", "star", 64).With(tween)),
+    private static SceneObject Tweened(string name, Tween tween) =>
+        Kit.Column(
+                Kit.Group("stage", 120, 80).With(Kit.Icon($"icon_{name}", "star", 64).Swing(1.2f, tween)),
                 Kit.Text("lb", name, TextLook.Small)
             )
             .Align(Pivot.Center);
-    }
 
     private static SceneObject Card() =>
         Kit.Group("card", 86, 86)

@@ -153,6 +153,14 @@ public static class PlacementExtensions
     /// <summary>Fades in whenever it is activated.</summary>
     public static SceneObject FadeIn(this SceneObject piece) => piece.With(new TweenAlpha { From = 0.2f, PlaysOnActivation = true });
 
+    /// <summary>Plays a tween to and fro for as long as the piece is active.</summary>
+    /// <param name="seconds">One way.</param>
+    public static SceneObject Swing(this SceneObject piece, float seconds, Tween tween)
+    {
+        (tween.Duration, tween.Style, tween.PlaysOnActivation) = (seconds, TweenStyle.PingPong, true);
+        return piece.With(tween);
+    }
+
     /// <summary>
     /// Named movements of the parts below, from a file of clips whose offsets count units of the screen. The animator's
     /// <see cref="StateAnimator.SetTrigger"/> plays one.

@@ -52,17 +52,9 @@ public static class BattleKit
 
         /// <summary>A pulsing light over a <see cref="BattleButton"/> of the same size.</summary>
         public static SceneObject Halo(string name, int size) =>
-            new(
-                name,
-                new Shape(new HexagonForm(Look.Focus), Numbers.Round(size * 0.87f), size),
-                new TweenAlpha
-                {
-                    From = 0,
-                    To = 0.3f,
-                    Duration = 0.5f,
-                    Style = TweenStyle.PingPong,
-                    PlaysOnActivation = true,
-                }
+            new SceneObject(name, new Shape(new HexagonForm(Look.Focus), Numbers.Round(size * 0.87f), size)).Swing(
+                0.5f,
+                new TweenAlpha { To = 0.3f }
             );
 
         /// <summary>A level in a six-sided frame.</summary>

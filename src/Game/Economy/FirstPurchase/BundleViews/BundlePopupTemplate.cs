@@ -37,17 +37,7 @@ internal sealed class BundlePopupTemplate : ITemplate
 
     private static SceneObject Twinkles(Color color) =>
         Kit.Group("twinkles")
-            .With(Stars.Select(star => Kit.Icon("star", "diamond", 16, color).At(star.X, star.Y).With(Pulse(star.Seconds))));
-
-    private static TweenAlpha Pulse(float seconds) =>
-        new()
-        {
-            From = 0,
-            To = 1,
-            Duration = seconds,
-            Style = TweenStyle.PingPong,
-            PlaysOnActivation = true,
-        };
+            .With(Stars.Select(star => Kit.Icon("star", "diamond", 16, color).At(star.X, star.Y).Swing(star.Seconds, new TweenAlpha())));
 
     private static SceneObject Details() =>
         Kit.Column(

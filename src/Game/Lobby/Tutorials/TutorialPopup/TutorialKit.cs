@@ -3,21 +3,15 @@ namespace Vitrail.Lobby;
 /// <summary>The pieces with which tutorials point at something.</summary>
 public static class TutorialKit
 {
+    private const float SwingSeconds = 0.45f;
+
     extension(Kit)
     {
         /// <summary>A pulsing golden outline.</summary>
         public static SceneObject HighlightRing(string name, ShapePointType shape) =>
-            new(
-                name,
-                new Shape(new HighlightForm(shape), 100, 100),
-                new TweenAlpha
-                {
-                    From = 1,
-                    To = 0.55f,
-                    Duration = 0.45f,
-                    Style = TweenStyle.PingPong,
-                    PlaysOnActivation = true,
-                }
+            new SceneObject(name, new Shape(new HighlightForm(shape), 100, 100)).Swing(
+                SwingSeconds,
+                new TweenAlpha { From = 1, To = 0.55f }
             );
 
         /// <summary>A golden arrow that swings between its place and an offset.</summary>
@@ -25,17 +19,7 @@ public static class TutorialKit
             Kit.Group(name, size, size)
                 .With(
                     Kit.Icon("sp_icon", icon, size, Look.Gold)
-                        .With(
-                            new TweenPosition
-                            {
-                                From = offset,
-                                To = Vector3.Zero,
-                                Duration = 0.45f,
-                                Easing = Easing.EaseInQuad,
-                                Style = TweenStyle.PingPong,
-                                PlaysOnActivation = true,
-                            }
-                        )
+                        .Swing(SwingSeconds, new TweenPosition { From = offset, Easing = Easing.EaseInQuad })
                 );
 
         /// <summary>A light stone that the view labels, on "lb_keyCap", with the name of a key or gamepad button.</summary>

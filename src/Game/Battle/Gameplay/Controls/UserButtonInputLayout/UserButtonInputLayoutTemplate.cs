@@ -126,16 +126,9 @@ internal sealed class UserButtonInputLayoutTemplate : ITemplate
         var button = Skill("btn_finish", "", GameControls.Finish, Tone.Amber, size);
         var key = button.FindChild("lb_key")!.At(0, 0).Get<Label>()!;
         Look.ApplyStyle(key, TextLook.Number).Color = Look.Cream;
-        var pulse = new TweenScale
-        {
-            To = Vector3.One * 1.12f,
-            Duration = 0.35f,
-            Style = TweenStyle.PingPong,
-            PlaysOnActivation = true,
-        };
         return Kit.Group("wg_finish")
             .With(new UIFollowTarget { DisableIfInvisible = false, DisableAffectVisible = true })
-            .With(pulse)
+            .Swing(0.35f, new TweenScale { To = Vector3.One * 1.12f })
             .With(button.At(0, height).Hidden(), Kit.Icon("skull", "skull", size / 2).At(0, height + size / 2));
     }
 

@@ -26,14 +26,5 @@ internal sealed class DungeonEffectGoNextStageViewTemplate : ITemplate
     private static SceneObject Arrow(int index) =>
         Kit.Icon($"arrow{index}", "chevron", Size, Color.Parse("ffd76a"))
             .At((index - 1) * Spacing, Height)
-            .With(
-                new TweenAlpha
-                {
-                    From = 0.3f,
-                    Duration = 0.45f,
-                    Delay = index * 0.15f,
-                    Style = TweenStyle.PingPong,
-                    PlaysOnActivation = true,
-                }
-            );
+            .Swing(0.45f, new TweenAlpha { From = 0.3f, Delay = index * 0.15f });
 }
