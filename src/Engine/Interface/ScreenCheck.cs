@@ -56,7 +56,7 @@ public static class ScreenCheck
     {
         if (widget.Owner.GetInParents<IFollowsWorld>() != null)
             return null;
-        var rect = widget is Label label ? Rects.In(label.TextRect, label.Transform, null) : widget.RectIn(null);
+        var rect = widget is Label label ? label.TextRectIn(null) : widget.RectIn(null);
         var list = widget.Owner.Parent?.GetInParents<ScrollView>();
         if (list == null && !IsInside(rect, ScreenOf(widget)))
             return "it reaches outside the screen";

@@ -276,8 +276,24 @@ public sealed class GuidedStartTests : WholeGame
     private static bool HasBoss() =>
         Scenes.FindAll<EntityReference>().Any(body => body.Owner.Name.StartsWith("9101", StringComparison.Ordinal));
 
+    /// <summary>At the back button, a hint takes the place of the screen's title.</summary>
+    private static void AssertThatNoTextIsCovered(TutorialPopup mask)
+    {
+        if (mask.Target!.Name == "btn_back" || mask.Owner.GetInChildren<TutorialHint>()?.Owner.FindNearest("containLabel") is not { } hint)
+            return;
+        var place = hint.Get<Widget>()!.RectIn(null);
+        var covered =
+            from text in Scenes.FindAll<Label>()
+            where text.Text != "" && Interface.IsOnScreen(text.Owner) && !Interface.IsCovered(text.Owner, ignoring: mask.Owner)
+            where text.Owner.GetInParents<TutorialPopup>() == null && text.Owner.GetInParents<AbsReminder>() == null
+            where text.TextRectIn(null).Overlaps(place)
+            select $"The hint at {mask.Target.Name} covers {text.Owner}";
+        Assert.Empty(covered);
+    }
+
     private void FollowHint(TutorialPopup mask, DungeonLogicBehaviour? driver)
     {
+        AssertThatNoTextIsCovered(mask);
         var control = mask.Owner.GetInChildren<TutorialHint>()?.Control ?? GameControls.Skill2;
         Use(control, control == GameControls.Right ? Shown("btn_moveRight") : mask.Target);
         if (control == GameControls.Attack)

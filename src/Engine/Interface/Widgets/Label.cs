@@ -176,16 +176,13 @@ public sealed class Label : Widget, ITextSource
     public bool IsCutOff =>
         TextSize is var size && fit != TextFit.Overflow && (layout.HasCutWord || size.Width > Width + 1 || size.Height > Height + 1);
 
-    /// <summary>What the text covers, around the object's place.</summary>
-    internal Rect TextRect
+    /// <summary>What the text covers, as a space sees it; no space means the world. The label itself may be larger.</summary>
+    public Rect TextRectIn(Transform? space)
     {
-        get
-        {
-            var rect = LocalRect;
-            var left = rect.Left + (rect.Width - layout.Width) * AlignmentFraction;
-            var bottom = rect.Bottom + (rect.Height - layout.Height) * Pivot.ToFraction().Y;
-            return new(left, bottom, left + layout.Width, bottom + layout.Height);
-        }
+        var ((width, height), rect) = (TextSize, LocalRect);
+        var left = rect.Left + (rect.Width - width) * AlignmentFraction;
+        var bottom = rect.Bottom + (rect.Height - height) * Pivot.ToFraction().Y;
+        return Rects.In(new(left, bottom, left + width, bottom + height), Transform, space);
     }
 
     internal override int PreferredWidth => fit == TextFit.FreeSize ? 0 : base.PreferredWidth;

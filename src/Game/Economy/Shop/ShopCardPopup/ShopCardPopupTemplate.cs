@@ -43,7 +43,7 @@ internal sealed class ShopCardPopupTemplate : ITemplate
                 Kit.Rose("window", 396).At(140, 0),
                 Kit.Pedestal("pedestal", 230).At(-320, -165),
                 new SceneObject("heroFigure", new HeroFigureView()).At(-320, -160).Scaled(FigureScale),
-                new SceneObject("samples").With(Enumerable.Range(0, BannerCards).Select(Sample)).At(140, -20)
+                new SceneObject("samples").With(Enumerable.Range(0, BannerCards).Select(Sample)).At(140, 2)
             )
             .With(new ShopCardBanner());
 
@@ -54,16 +54,7 @@ internal sealed class ShopCardPopupTemplate : ITemplate
         var place = new Vector3(side * 186, side == 0 ? 6 : -26);
         var card = Kit.CardFace("sample").At(place.X, place.Y).Scaled(side == 0 ? 1.25f : 1);
         card.Transform.LocalEuler = new(0, 0, side * -11);
-        return card.With(
-            new TweenPosition
-            {
-                From = place,
-                To = place + new Vector3(0, 9),
-                Duration = 1.5f + index * 0.3f,
-                Style = TweenStyle.PingPong,
-                PlaysOnActivation = true,
-            }
-        );
+        return card.Swing(1.5f + index * 0.3f, new TweenPosition { From = place, To = place + new Vector3(0, 9) });
     }
 
     private static SceneObject DrawPanel() =>

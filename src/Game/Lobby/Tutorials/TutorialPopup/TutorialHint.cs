@@ -8,10 +8,11 @@ public sealed class TutorialHint : Component
         ScreenMargin = 16,
         ButtonGap = 10,
         HeaderHeight = 78,
-        HeaderGap = 4;
+        HeaderGap = 4,
+        ButtonWeight = 4;
 
     private static readonly Insets Padding = new(22, 14),
-        HeaderPadding = new(18, 6);
+        OneLinePadding = new(18, 6);
 
     [Child]
     private readonly Transform Arrow;
@@ -55,22 +56,26 @@ public sealed class TutorialHint : Component
 
     /// <summary>
     /// Below or at the left where there is room, because what a button confirms usually stands above it, and beside the other buttons; if they
-    /// are in the way, at the left of their row. The hint of a battle's controls stands in their row, where it covers no foe. In a screen's
-    /// header it is one line, in place of the title.
+    /// are in the way, at the left of their row. Where it would cover a text, it is one line. The hint of a battle's controls stands in their
+    /// row, where it covers no foe. In a screen's header it takes the place of the title.
     /// </summary>
     public void PlaceAt(Rect control)
     {
         ShowKey();
-        lb_orClick.Active = !Input.UsesPad && !IsInHeader(control);
-        key.Parent = IsInHeader(control) ? line : lines;
-        containLabel.Padding = IsInHeader(control) ? HeaderPadding : Padding;
-        containLabel.Reposition();
-        var box = containLabel.Get<Widget>()!;
         if (placedAt != control)
-            (placedAt, spot) = (control, ChooseSpot(control, box));
-        var place = BoxAt(spot, control, box).Center;
-        box.Owner.At(place.X, place.Y);
+            (placedAt, spot) = (control, ChooseSpot(control));
+        var place = BoxAt(spot, control, Arrange(spot.IsOneLine)).Center;
+        containLabel.Owner.At(place.X, place.Y);
         PlaceArrow(control);
+    }
+
+    private Widget Arrange(bool isOneLine)
+    {
+        lb_orClick.Active = !Input.UsesPad && !isOneLine;
+        key.Parent = isOneLine ? line : lines;
+        containLabel.Padding = isOneLine ? OneLinePadding : Padding;
+        containLabel.Reposition();
+        return containLabel.Get<Widget>()!;
     }
 
     /// <summary>The controls for running show the way with an arrow of their own.</summary>
@@ -91,20 +96,31 @@ public sealed class TutorialHint : Component
 
     private bool IsInHeader(Rect control) => !IsInBattle && control.Center.Y > Interface.ScreenRect.Top - HeaderHeight;
 
-    private Spot ChooseSpot(Rect control, Widget box)
+    private Spot ChooseSpot(Rect control)
     {
         if (IsInHeader(control))
-            return new(control.Center.X < Interface.ScreenRect.Center.X ? Vector2.Right : Vector2.Left, HeaderGap);
-        var buttons = ButtonsBeside(control);
-        Spot[] spots = IsInBattle
-            ? [BehindRow(control, buttons, box), new(Vector2.Down), new(Vector2.Right), new(Vector2.Up)]
-            : [new(Vector2.Down), new(Vector2.Left), BehindRow(control, buttons, box), new(Vector2.Up), new(Vector2.Right)];
-        return spots
-            .Where(each => !BoxAt(each, control, box).Overlaps(control.Inflated(ArrowOffset)))
-            .DefaultIfEmpty(new(Vector2.Up))
-            .MinBy(each => buttons.Sum(button => SharedArea(button, BoxAt(each, control, box))));
+            return new(control.Center.X < Interface.ScreenRect.Center.X ? Vector2.Right : Vector2.Left, HeaderGap, IsOneLine: true);
+        var (buttons, texts) = (ButtonsBeside(control), TextsBeside(control));
+        return new[] { false, true }.SelectMany(FindSpots).MinBy(each => each.Covered).Spot;
 
-        static float SharedArea(Rect a, Rect b) => a.Overlaps(b) ? a.Intersect(b).Width * a.Intersect(b).Height : 0;
+        IEnumerable<(Spot Spot, float Covered)> FindSpots(bool isOneLine)
+        {
+            var box = Arrange(isOneLine);
+            Spot[] spots = IsInBattle
+                ? [BehindRow(control, buttons, box), new(Vector2.Down), new(Vector2.Right), new(Vector2.Up)]
+                : [new(Vector2.Down), new(Vector2.Left), BehindRow(control, buttons, box), new(Vector2.Up), new(Vector2.Right)];
+            return
+            [
+                .. from spot in spots
+                    .Where(each => !BoxAt(each, control, box).Overlaps(control.Inflated(ArrowOffset)))
+                    .DefaultIfEmpty(new(Vector2.Up))
+                let place = BoxAt(spot, control, box)
+                select (spot with { IsOneLine = isOneLine }, ButtonWeight * SharedArea(buttons, place) + SharedArea(texts, place)),
+            ];
+        }
+
+        static float SharedArea(List<Rect> others, Rect place) =>
+            others.Where(place.Overlaps).Sum(other => place.Intersect(other) is var shared ? shared.Width * shared.Height : 0);
     }
 
     /// <summary>At the left of all buttons that stand at the control's left.</summary>
@@ -119,14 +135,20 @@ public sealed class TutorialHint : Component
         return spot;
     }
 
-    private List<Rect> ButtonsBeside(Rect control) =>
+    private List<Rect> ButtonsBeside(Rect control) => PartsBeside<Button>(control, (button, space) => button.Get<Widget>()!.RectIn(space));
+
+    private List<Rect> TextsBeside(Rect control) => PartsBeside<Label>(control, (text, space) => text.TextRectIn(space));
+
+    private List<Rect> PartsBeside<T>(Rect control, Func<T, Transform, Rect> findRect)
+        where T : Component =>
         [
-            .. Scenes
-                .FindAll<Button>()
-                .Select(button => button.Owner)
-                .Where(button => Interface.IsOnScreen(button) && !Interface.IsCovered(button, ignoring: Owner.Parent!))
-                .Select(button => button.Get<Widget>()!.RectIn(button.GetInParents<InterfaceView>()!.Transform))
-                .Where(button => !control.Contains(button.Center)),
+            .. from part in Scenes.FindAll<T>()
+            let screen = part.Owner.GetInParents<InterfaceView>()
+            where screen != null && part.Owner.GetInParents<TutorialPopup>() == null
+            where Interface.IsOnScreen(part.Owner) && !Interface.IsCovered(part.Owner, ignoring: Owner.Parent!)
+            let rect = findRect(part, screen.Transform)
+            where !control.Contains(rect.Center)
+            select rect,
         ];
 
     /// <summary>Moved into the screen, which may push it over the control.</summary>
@@ -158,5 +180,6 @@ public sealed class TutorialHint : Component
 
     /// <summary>Where the text stands.</summary>
     /// <param name="Distance">From the control.</param>
-    private readonly record struct Spot(Vector2 Side, float Distance = ArrowRoom);
+    /// <param name="IsOneLine">The key stands behind the text, not below it.</param>
+    private readonly record struct Spot(Vector2 Side, float Distance = ArrowRoom, bool IsOneLine = false);
 }
