@@ -8,12 +8,15 @@ namespace Vitrail.Desktop;
 /// </summary>
 internal sealed partial class MousePresses : IDisposable
 {
-    private const int MacSession = 0,
-        MacLeftMouseDown = 1;
+    private const int MacSession = 0;
+    private const uint MacLeftMouseDown = 1;
 
-    private const int WindowsSwapButton = 23;
+    private const int WindowsLeftButton = 1,
+        WindowsRightButton = 2,
+        WindowsSwapButton = 23;
 
-    private readonly nint display = OperatingSystem.IsLinux() ? Listen() : 0;
+    private bool isKnown = true;
+    private nint? display;
     private uint count;
 
     /// <summary>Forgets what was pressed before.</summary>
@@ -21,47 +24,62 @@ internal sealed partial class MousePresses : IDisposable
 
     public void Dispose()
     {
-        if (display != 0)
-            XCloseDisplay(display);
+        if (display is { } connection and not 0)
+            XCloseDisplay(connection);
     }
 
-    /// <summary>Whether it went down since the last call, in whichever window.</summary>
+    /// <summary>
+    /// Whether it went down since the last call, in whichever window. Always false on a system that cannot tell: the window's own report is
+    /// all there is then.
+    /// </summary>
     public bool Read()
     {
+        try
+        {
+            return isKnown && Ask();
+        }
+        // A library or one of its functions is missing, or it is built for another processor.
+        catch (Exception exception) when (exception is TypeLoadException or BadImageFormatException)
+        {
+            return isKnown = false;
+        }
+    }
+
+    private bool Ask()
+    {
+        // Windows tells of the physical buttons, which the user may have swapped.
         if (OperatingSystem.IsWindows())
-            return (GetAsyncKeyState(GetSystemMetrics(WindowsSwapButton) != 0 ? 2 : 1) & 1) != 0;
+            return (GetAsyncKeyState(GetSystemMetrics(WindowsSwapButton) != 0 ? WindowsRightButton : WindowsLeftButton) & 1) != 0;
         if (OperatingSystem.IsMacOS())
         {
             var before = count;
             count = CGEventSourceCounterForEventType(MacSession, MacLeftMouseDown);
             return count != before;
         }
-        return display != 0 && ReadEvents();
+        return (display ??= Listen()) != 0 && ReadEvents(display.Value);
     }
 
     /// <summary>Opens a connection that is told of every press; 0 if the system has no such events.</summary>
     private static unsafe nint Listen()
     {
-        try
+        var display = XOpenDisplay(0);
+        if (display == 0)
+            return 0;
+        // From version 2.1 on, a window that holds the mouse does not keep these events from others.
+        var (major, minor) = (2, 2);
+        if (XIQueryVersion(display, ref major, ref minor) != 0)
         {
-            var display = XOpenDisplay(0);
-            // From version 2.1 on, a window that holds the mouse does not keep these events from others.
-            var (major, minor) = (2, 2);
-            if (display == 0 || XIQueryVersion(display, ref major, ref minor) != 0)
-                return 0;
-            var events = 1u << XEvent.RawButtonPress;
-            var mask = new XEventMask(XEventMask.AllMasterDevices, sizeof(uint), (nint)(&events));
-            XISelectEvents(display, XDefaultRootWindow(display), ref mask, 1);
-            XFlush(display);
-            return display;
-        }
-        catch (DllNotFoundException)
-        {
+            XCloseDisplay(display);
             return 0;
         }
+        var events = 1u << XEvent.RawButtonPress;
+        var mask = new XEventMask(XEventMask.AllMasterDevices, sizeof(uint), (nint)(&events));
+        XISelectEvents(display, XDefaultRootWindow(display), ref mask, 1);
+        XFlush(display);
+        return display;
     }
 
-    private bool ReadEvents()
+    private static bool ReadEvents(nint display)
     {
         var wasPressed = false;
         while (XPending(display) > 0)
@@ -82,7 +100,7 @@ internal sealed partial class MousePresses : IDisposable
     private static partial int GetSystemMetrics(int index);
 
     [LibraryImport("/System/Library/Frameworks/CoreGraphics.framework/CoreGraphics")]
-    private static partial uint CGEventSourceCounterForEventType(int source, int type);
+    private static partial uint CGEventSourceCounterForEventType(int source, uint type);
 
     [LibraryImport("libX11.so.6")]
     private static partial nint XOpenDisplay(nint name);
