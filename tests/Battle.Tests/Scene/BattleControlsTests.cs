@@ -44,31 +44,48 @@ public class BattleControlsTests : BattleSceneRun
             heroHeight = 2;
         Enter(BattleLauncher.CreateEquippedHero());
         var faults = new List<string>();
-        string[] settings = [PlayerPrefsX.SETTING_SWAP_DASH_JUMP, PlayerPrefsX.SETTING_BIG_BUTTON, PlayerPrefsX.SETTING_TIGHT_LAYOUT];
-        foreach (var (width, height) in new[] { (1024, 768), (1280, 720), (1680, 720) })
+        foreach (var layout in ApplyEachLayout())
         {
-            Screen.SetSize(width, height);
-            for (var layout = 0; layout < 1 << settings.Length; layout++)
-            {
-                foreach (var (bit, setting) in settings.Index())
-                    PlayerPrefsX.SetBool(setting, (layout & 1 << bit) != 0);
-                BattleUtils.ApplyInputLayoutPreset(Control("btn_dash"), Control("btn_jump"), Control("wg_joyStick"), Control("wg_input"));
-                Battle.Step(30);
-                var view = Battle.Driver.camera.Get<Camera>()!;
-                var (low, high) = (view.ToViewport(new(0, -markedGroundDepth)).Y, view.ToViewport(new(0, heroHeight)).Y);
-                faults.AddRange(
-                    from widget in Scenes
-                        .FindAll<Widget>()
-                        .Concat(Scenes.FindFirst<UserButtonInputLayout>()!.Owner.GetAllInChildren<Widget>(includeInactive: true))
-                    where widget is Shape or Label { Text: not "" } or Sprite && widget.Owner.GetInParents<IFollowsWorld>() == null
-                    let rect = widget.RectIn(null)
-                    let camera = Drawing.CameraOf(widget.Owner.Layer)
-                    where camera != null && camera.ToViewport(new(0, rect.Bottom)).Y < high && camera.ToViewport(new(0, rect.Top)).Y > low
-                    select $"{width} x {height}, layout {layout}: {widget.Owner}"
-                );
-            }
+            var view = Battle.Driver.camera.Get<Camera>()!;
+            var (low, high) = (view.ToViewport(new(0, -markedGroundDepth)).Y, view.ToViewport(new(0, heroHeight)).Y);
+            faults.AddRange(
+                from widget in Scenes
+                    .FindAll<Widget>()
+                    .Concat(Scenes.FindFirst<UserButtonInputLayout>()!.Owner.GetAllInChildren<Widget>(includeInactive: true))
+                where widget is Shape or Label { Text: not "" } or Sprite && widget.Owner.GetInParents<IFollowsWorld>() == null
+                let rect = widget.RectIn(null)
+                let camera = Drawing.CameraOf(widget.Owner.Layer)
+                where camera != null && camera.ToViewport(new(0, rect.Bottom)).Y < high && camera.ToViewport(new(0, rect.Top)).Y > low
+                select $"{layout}: {widget.Owner}"
+            );
         }
         Assert.True(faults.Count == 0, string.Join('\n', faults));
+    }
+
+    /// <summary>Most achievements are completed by the win itself, while the battle's screen is still up.</summary>
+    [Fact]
+    public void A_notice_lies_over_nothing_of_the_battles_screen()
+    {
+        var hero = Enter(BattleLauncher.CreateEquippedHero());
+        var faults = ApplyEachLayout().SelectMany(FindCovered).ToList();
+        FightUntil(() => Battle.Result == DungeonResult.Completed);
+        faults.AddRange(FindCovered("after the win"));
+        Assert.True(faults.Count == 0, string.Join('\n', faults));
+
+        List<string> FindCovered(string moment)
+        {
+            Battle.Get<ShowAchievementUnlockPopupSignal>().Dispatch(new(new SoulRewardLogic(1), hero, Battle.Get<ConfigManager>()));
+            Battle.Step();
+            var notice = Scenes.FindFirst<AchivementUnlockNotifyPopup>()!.Owner.FindNearest("wg")!.Get<Widget>()!.RectIn(null);
+            return
+            [
+                .. from widget in BattleUIView.Instance!.Owner.GetAllInChildren<Widget>(includeInactive: true)
+                where widget is Shape or Label { Text: not "" } or Sprite
+                // Reminders make way for a notice.
+                where widget.Owner.GetInParents<AbsReminder>() == null && widget.RectIn(null).Overlaps(notice)
+                select $"{moment}: {widget.Owner}",
+            ];
+        }
     }
 
     [Fact]
@@ -442,6 +459,24 @@ public class BattleControlsTests : BattleSceneRun
 
         FightUntil(() => Text("BattleInterface", "lb_stage") == "Stage: 2/3");
         Assert.Matches("^00:(0[3-9]|[1-5].)$", Text("BattleInterface", "lb_playTime"));
+    }
+
+    /// <summary>Each arrangement of the controls at each shape of the window; returns its description.</summary>
+    private IEnumerable<string> ApplyEachLayout()
+    {
+        string[] settings = [PlayerPrefsX.SETTING_SWAP_DASH_JUMP, PlayerPrefsX.SETTING_BIG_BUTTON, PlayerPrefsX.SETTING_TIGHT_LAYOUT];
+        foreach (var (width, height) in new[] { (1024, 768), (1280, 720), (1680, 720) })
+        {
+            Screen.SetSize(width, height);
+            for (var layout = 0; layout < 1 << settings.Length; layout++)
+            {
+                foreach (var (bit, setting) in settings.Index())
+                    PlayerPrefsX.SetBool(setting, (layout & 1 << bit) != 0);
+                BattleUtils.ApplyInputLayoutPreset(Control("btn_dash"), Control("btn_jump"), Control("wg_joyStick"), Control("wg_input"));
+                Battle.Step(30);
+                yield return $"{width} x {height}, layout {layout}";
+            }
+        }
     }
 
     private static SceneObject Control(string name) => BattleUIView.Instance!.Owner.Parent!.FindNearest(name)!;

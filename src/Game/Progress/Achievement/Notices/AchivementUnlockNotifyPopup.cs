@@ -23,6 +23,7 @@ public sealed class AchivementUnlockNotifyPopup : AbsPopup<ShowAchievementUnlock
     private SceneObject? fx;
     private Action? onFinish;
     private float elapsed;
+    private bool isPlacedInBattle;
 
     [Inject]
     private InjectionBinder InjectionBinder { get; set; }
@@ -47,6 +48,8 @@ public sealed class AchivementUnlockNotifyPopup : AbsPopup<ShowAchievementUnlock
 
     protected override void OnFrame()
     {
+        if (isPlacedInBattle != IsOverBattle())
+            Place();
         elapsed += Clock.RealDelta;
         wg.Alpha = Math.Clamp(MathF.Min(elapsed, ShowSeconds - elapsed) / FadeSeconds, 0, 1);
         if (elapsed < ShowSeconds)
@@ -64,11 +67,18 @@ public sealed class AchivementUnlockNotifyPopup : AbsPopup<ShowAchievementUnlock
             InjectionBinder.Find<AchievementUnlockNotify>()?.Clear();
     }
 
-    /// <summary>It covers no counter, button or hint: while a battle runs it lies beside the stick, otherwise over the title.</summary>
+    /// <summary>Whether the screen of a battle can be seen: its result has a popup of its own, which comes some seconds later.</summary>
+    private bool IsOverBattle() =>
+        Logic.instance is DungeonLogicBehaviour driver
+        && BattleUIView.Instance != null
+        && (driver.dungeonLogic.Result == DungeonResult.Undefined || !PopupManager.HasPopupShow);
+
+    /// <summary>It covers no counter, button or hint: in a battle it lies beside the stick, otherwise over the title.</summary>
     private void Place()
     {
+        isPlacedInBattle = IsOverBattle();
         wg.Anchors.Clear();
-        if (Logic.instance is DungeonLogicBehaviour { dungeonLogic.Result: DungeonResult.Undefined } && BattleUIView.Instance != null)
+        if (isPlacedInBattle)
             wg.Owner.Dock(Pivot.BottomLeft, 310, Look.Margin);
         else
             wg.Owner.Dock(Pivot.TopLeft, 184, 8);
