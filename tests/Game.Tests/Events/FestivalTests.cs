@@ -148,14 +148,22 @@ public sealed class FestivalTests : FestivalGame
         Assert.True(IsLit());
         Open();
         Press("tab_SPIN");
+        Assert.True(IsTabLit());
         Press("spinX1Button");
         StepUntilShown<AllRewardPopup>();
         Press("btnCancel");
+        Assert.False(IsTabLit());
         Popup!.BackPopup();
         Assert.False(IsLit());
         TurnClock(TimeSpan.FromDays(1));
         Latest<ShowMainScenePopupSignal>().Dispatch();
         Assert.True(IsLit());
+
+        bool IsTabLit()
+        {
+            Pass(0.3);
+            return Scenes.Find("tab_SPIN")!.FindDeepChild("icon_notify")!.Active;
+        }
 
         // The first week, and the quests that the prize may finish, light the same dot.
         bool IsLit()

@@ -207,7 +207,10 @@ public sealed class TurnTests : SavedGameRun
                 !Hero.battlePass.IsRunning
                     || BattlePassUtils.HasQuestToClaim(Hero.battlePass)
                     || BattlePassUtils.HasRewardToClaim(Hero.battlePass, Pass),
-                tower.HasQuestToClaim || tower.HasRewardToClaim || Hero.newBloodTowerData.isSweeping,
+                tower.HasQuestToClaim
+                    || tower.HasRewardToClaim
+                    || Hero.newBloodTowerData.isSweeping
+                    || Hero.newArenaData.IsRewardWaiting(TimeUtils.CurrentUtcTimeInSecond()),
                 AchievementUtils.HasAchievementCanClaimReward(Hero, Get<AchievementLogic>(), Tables),
                 Server.Family<FirstWeek>().Describe(ServerAPI.UserId(Hero)) != null
                     || Server.Family<Festival>().Announce(ServerAPI.UserId(Hero)).Any(festival => festival.isNotifyLobbyButton)

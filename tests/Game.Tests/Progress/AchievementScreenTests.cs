@@ -30,6 +30,11 @@ public class AchievementScreenTests : LobbyRun
         Press("tab_DailyQuest");
         Assert.True(IsShown("btnClaim"));
 
+        quests.ForEach(quest => Hero.achievementData.GetAchievementItemData(quest.Id).isClaimed = true);
+        popup.UpdateData();
+        Assert.True(IsShown("btnClaim") && Scenes.Find("tab_DailyQuest")!.FindDeepChild("wg_highlight")!.Active);
+        quests.ForEach(quest => Hero.achievementData.GetAchievementItemData(quest.Id).isClaimed = false);
+
         var soul = Hero.GetSoul();
         Press("btn_claimAll");
         popup.UpdateData();

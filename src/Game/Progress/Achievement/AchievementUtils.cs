@@ -22,16 +22,16 @@ public static partial class AchievementUtils
     public static List<AchievementItem> GetAllAchievement(ConfigManager configManager) =>
         [.. Enum.GetValues<AchievementTabType>().SelectMany(tab => GetAllAchievement(configManager, tab))];
 
-    /// <summary>Drives the red dots; a period's chest doesn't count.</summary>
+    /// <summary>Whether a row of the tab or its period's chest can be claimed. Drives the red dots.</summary>
     public static bool HasAchievementCanClaimReward(
         MainCharacterData hero,
         AchievementLogic logic,
         ConfigManager configManager,
         AchievementTabType tab
-    ) => GetAllAchievement(configManager, tab).Exists(item => IsCanClaim(item, hero, logic));
+    ) => GetAllAchievement(configManager, tab).Exists(item => IsCanClaim(item, hero, logic)) || CanClaimBigQuest(hero, tab, configManager);
 
     public static bool HasAchievementCanClaimReward(MainCharacterData hero, AchievementLogic logic, ConfigManager configManager) =>
-        GetAllAchievement(configManager).Exists(item => IsCanClaim(item, hero, logic));
+        Enum.GetValues<AchievementTabType>().Any(tab => HasAchievementCanClaimReward(hero, logic, configManager, tab));
 
     /// <summary>The next step of each group, the most advanced first, and then everything claimed.</summary>
     public static List<AchievementRowData> GetListAchievement(

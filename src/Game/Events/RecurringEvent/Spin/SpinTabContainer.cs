@@ -31,6 +31,8 @@ public sealed class SpinTabContainer() : TabContainer(RecurringEventTabType.SPIN
 
     private GuaranteeUniqueRewardView? guaranteedContainer;
 
+    public override bool HasNotice => eventData.HasSpinPrize;
+
     public void SpinWheel(RecurringEventSpinResponse reply, Action onEndSpinWheel) =>
         spinWheelController.SpiningWheel(Speed, Array.ConvertAll(reply.rewardItems, reward => reward.parentId), onEndSpinWheel);
 

@@ -81,8 +81,7 @@ public sealed class AchievementPopup : AbsPopup
     private SceneObject? TabWithClaims() => tabController?.TabViews.FirstOrDefault(tab => CanClaim(tab.tabType))?.Owner;
 
     private bool CanClaim(AchievementTabType tab) =>
-        AchievementUtils.HasAchievementCanClaimReward(Hero, AchievementLogic, ConfigManager, tab)
-        || AchievementUtils.CanClaimBigQuest(Hero, tab, ConfigManager);
+        AchievementUtils.HasAchievementCanClaimReward(Hero, AchievementLogic, ConfigManager, tab);
 
     private IEnumerable<AchievementTabType> Tabs()
     {

@@ -7,7 +7,7 @@ public sealed class AchievementTabController(SceneObject tabContainer, IReadOnly
         new(TabType.Shop, 68, Arrangement.Vertical, Pivot.Top)
     );
 
-/// <summary>A tab with a red dot while one of its rows can be claimed.</summary>
+/// <summary>A tab with a red dot while something on it can be claimed.</summary>
 public sealed class AchievementTabView : AbsTabView<AchievementTabType>
 {
     private const int IconSize = 36;
