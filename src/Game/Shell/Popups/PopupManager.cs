@@ -23,6 +23,9 @@ public sealed class PopupManager
 
     public bool HasPopupShow => listPopupShow.Count > 0;
 
+    /// <summary>The full screen that was opened last.</summary>
+    public Type? Screen => curPopup;
+
     public AbsPopup GetLastShowPopup() => listPopupShow[^1];
 
     /// <summary>

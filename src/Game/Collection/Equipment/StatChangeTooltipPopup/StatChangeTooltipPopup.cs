@@ -15,6 +15,8 @@ public sealed class StatChangeTooltipPopup : AbsPopup<ShowStatChangeToolTipParam
     [Child]
     private readonly SceneObject downArrow;
 
+    private Type? screen;
+
     protected override bool EnableBack => true;
     protected override bool AddToListShow => false;
 
@@ -32,20 +34,13 @@ public sealed class StatChangeTooltipPopup : AbsPopup<ShowStatChangeToolTipParam
         lb_change.Color = change > 0 ? Look.Growth : Look.Shortage;
         (upArrow.Active, downArrow.Active) = (change > 0, change < 0);
         Get<TweenPlayer>()!.Play();
-        PopupManager.UnListenOnHidePopup(HideWithScreen);
-        PopupManager.ListenOnHidePopup(HideWithScreen);
+        screen = PopupManager.Screen;
     }
 
-    protected override void OnDeactivated()
+    /// <summary>Another screen has its buttons there.</summary>
+    protected override void OnFrame()
     {
-        base.OnDeactivated();
-        PopupManager.UnListenOnHidePopup(HideWithScreen);
-    }
-
-    /// <summary>Other screens have buttons where this one has the hero's power.</summary>
-    private void HideWithScreen(AbsPopup popup, bool isReplaced)
-    {
-        if (popup.GetType().IsDefined(typeof(FullScreenAttribute), inherit: false))
+        if (PopupManager.Screen != screen)
             Hide();
     }
 }
