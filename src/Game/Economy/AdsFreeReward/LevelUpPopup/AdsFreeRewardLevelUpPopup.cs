@@ -3,9 +3,6 @@ namespace Vitrail.Economy;
 /// <summary>Compares the board's chances before and after a new level.</summary>
 public sealed class AdsFreeRewardLevelUpPopup : AbsPopup<ShowAdsFreeRewardLevelUpPopupParameter>
 {
-    /// <summary>So long a press meant for the reward before it can't close the popup.</summary>
-    private const float MaxLockedSeconds = 1.1f;
-
     [Child]
     private readonly Label lbl_level;
 
@@ -13,12 +10,10 @@ public sealed class AdsFreeRewardLevelUpPopup : AbsPopup<ShowAdsFreeRewardLevelU
     private readonly List<TierRateView> table;
 
     [Child]
-    private readonly SceneObject fx_bg;
+    private readonly LevelUpLight light;
 
     [Child]
     private readonly Button btn_click;
-
-    private SceneObject? effect;
 
     [Inject]
     private MainCharacterData Hero { get; set; }
@@ -34,9 +29,6 @@ public sealed class AdsFreeRewardLevelUpPopup : AbsPopup<ShowAdsFreeRewardLevelU
     {
         base.OnCreated();
         BindCloseButton(btn_click);
-        effect = EffectType.HeroLevelUp.Instantiate(fx_bg, 0, updateRenderqueue: false);
-        if (effect != null)
-            InPanel.Attach(effect, depth: AdsFreeRewardLevelUpPopupTemplate.LightDepth);
     }
 
     protected override void OnShowPopup(ShowAdsFreeRewardLevelUpPopupParameter parameter)
@@ -44,15 +36,7 @@ public sealed class AdsFreeRewardLevelUpPopup : AbsPopup<ShowAdsFreeRewardLevelU
         var (config, level) = (ConfigManager.GetConfig<IAAConfig>(), Hero.iaaData.currentLevelPool);
         lbl_level.Text = $"[b]{LocalizationText.LEVEL.ToUpperInvariant()} {level}";
         TierRateView.ShowTable(table, config.GetRewardPool(level - 1), config.GetRewardPool(level));
-        effect.PlayFx();
         Focus.Enter(btn_click.Owner);
-        Tasks.Run(CheckEffectDone(), owner: this);
-    }
-
-    private IEnumerator<Wait> CheckEffectDone()
-    {
-        btn_click.CanBePressed = false;
-        yield return Wait.RealSeconds(MathF.Min(MaxLockedSeconds, effect.GetFxDuration()));
-        btn_click.CanBePressed = true;
+        light.Play(btn_click);
     }
 }

@@ -3,15 +3,13 @@ namespace Vitrail.Economy;
 [Template(AssetPaths.ADS_FREE_REWARD_LEVEL_UP_POPUP)]
 internal sealed class AdsFreeRewardLevelUpPopupTemplate : ITemplate
 {
-    public const int LightDepth = -1;
-
     public SceneObject Build(string path) =>
         Kit.Column(
                 "TierRateLevelUpPopup",
-                Kit.Mask(alpha: 0.94f).FadeIn().Depth(LightDepth - 1),
+                Kit.Mask(alpha: 0.94f).FadeIn().Depth(LevelUpLight.Depth - 1),
                 Kit.Group("artwork", 440, 280)
                     .With(
-                        Kit.Group("fx_bg").At(0, 10),
+                        Kit.Group("light").At(0, 10).With(new LevelUpLight()),
                         Kit.Rose("window", 260).At(0, 10).With(Kit.Medal("medal", 150)),
                         Kit.Icon("sp_gift", "gift", 110).At(0, 14),
                         Kit.Ribbon("lbl_level", 400).At(0, -104)

@@ -3,9 +3,6 @@ namespace Vitrail.Player;
 /// <summary>Shows a hero's level-up: the stat gains and the rewards.</summary>
 public sealed class LevelUpPopup : AbsPopup<LevelUpPopupParameter>
 {
-    /// <summary>Prevents closing the popup by accident while it opens.</summary>
-    private const float MaxWait = 1.1f;
-
     private const float CountingSeconds = 0.7f;
 
     [Child]
@@ -15,7 +12,7 @@ public sealed class LevelUpPopup : AbsPopup<LevelUpPopupParameter>
     private readonly SceneObject heroAnchor;
 
     [Child]
-    private readonly SceneObject effectAnchor;
+    private readonly LevelUpLight light;
 
     [Child]
     private readonly Label lb_atkBefore;
@@ -44,9 +41,6 @@ public sealed class LevelUpPopup : AbsPopup<LevelUpPopupParameter>
     [Child]
     private readonly Button btn_close;
 
-    private SceneObject? effect;
-    private float effectSeconds;
-
     [Inject]
     private MainCharacterData Hero { get; set; }
 
@@ -61,36 +55,14 @@ public sealed class LevelUpPopup : AbsPopup<LevelUpPopupParameter>
     {
         base.OnCreated();
         BindCloseButton(btn_close);
-        effect = EffectType.HeroLevelUp.Instantiate(effectAnchor, 0, updateRenderqueue: false);
-        if (effect != null)
-            InPanel.Attach(effect, depth: LevelUpPopupTemplate.LightDepth);
-        effectSeconds = effect.GetFxDuration();
-        Log.Info($"Time VFX = {effectSeconds}");
     }
 
     protected override void OnShowPopup(LevelUpPopupParameter parameter)
     {
         ShowHero();
         ShowTexts(parameter.LevelBefore, parameter.LevelAfter);
-        PlayEffect();
         Focus.Enter(btn_close.Owner);
-        Tasks.Run(HoldButton(), owner: this);
-    }
-
-    /// <summary>From its beginning, wherever it was.</summary>
-    private void PlayEffect()
-    {
-        if (effect == null)
-            return;
-        effect.Active = false;
-        effect.Active = true;
-    }
-
-    private IEnumerator<Wait> HoldButton()
-    {
-        btn_close.CanBePressed = false;
-        yield return Wait.RealSeconds(MathF.Min(MaxWait, effectSeconds));
-        btn_close.CanBePressed = true;
+        light.Play(btn_close);
     }
 
     private void ShowTexts(int before, int after)

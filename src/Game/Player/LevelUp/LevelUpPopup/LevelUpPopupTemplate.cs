@@ -3,9 +3,8 @@ namespace Vitrail.Player;
 [Template(AssetPaths.LEVEL_UP_POPUP)]
 internal sealed class LevelUpPopupTemplate : ITemplate
 {
-    /// <summary>The light falls through the window from behind, and the hero steps out of it.</summary>
-    public const int LightDepth = -1,
-        HeroDepth = 1;
+    /// <summary>The hero steps out of the window, through which the light falls.</summary>
+    public const int HeroDepth = 1;
 
     /// <summary>Interface units for each unit of a figure.</summary>
     private const float FigureScale = 112;
@@ -13,7 +12,7 @@ internal sealed class LevelUpPopupTemplate : ITemplate
     public SceneObject Build(string path) =>
         Kit.Column(
                 "LevelUpPopup",
-                Kit.Mask(alpha: 0.92f).FadeIn().Depth(LightDepth - 1),
+                Kit.Mask(alpha: 0.92f).FadeIn().Depth(LevelUpLight.Depth - 1),
                 Window(),
                 Kit.Frame(
                         "frame",
@@ -34,7 +33,7 @@ internal sealed class LevelUpPopupTemplate : ITemplate
     private static SceneObject Window() =>
         Kit.Group("artwork", 440, 376)
             .With(
-                Kit.Group("effectAnchor").At(0, 8),
+                Kit.Group("light").At(0, 8).With(new LevelUpLight()),
                 Kit.Rose("window", 360).At(0, 8),
                 Kit.Medal("medal", 232).At(0, 8),
                 Kit.Group("heroAnchor").At(0, -114).Scaled(FigureScale),
