@@ -98,65 +98,19 @@ public sealed class LineRenderer : Renderer
         Span<float> wide = stackalloc float[way.Length];
         Span<uint> middle = stackalloc uint[way.Length];
         Span<uint> sides = stackalloc uint[way.Length];
-        Layer(
-            Blend.Additive,
-            5,
-            PackedColor.Fade(color, 0.45f * strength),
-            PackedColor.Fade(color, 0),
-            widths,
-            wide,
-            middle,
-            sides,
-            way,
-            list,
-            order
-        );
-        Layer(
-            Blend.Normal,
-            1.5f,
-            PackedColor.Fade(color, strength),
-            PackedColor.Fade(color, 0.7f * strength),
-            widths,
-            wide,
-            middle,
-            sides,
-            way,
-            list,
-            order + 1
-        );
-        Layer(
-            Blend.Normal,
-            0.8f,
-            PackedColor.Fade(uint.MaxValue, strength),
-            PackedColor.Fade(uint.MaxValue, strength),
-            widths,
-            wide,
-            middle,
-            sides,
-            way,
-            list,
-            order + 2
-        );
-
-        static void Layer(
-            Blend blend,
-            float grown,
-            uint inside,
-            uint outside,
-            ReadOnlySpan<float> widths,
-            Span<float> wide,
-            Span<uint> middle,
-            Span<uint> sides,
-            ReadOnlySpan<Vector2> way,
-            DrawList list,
-            long order
-        )
+        ReadOnlySpan<(Blend Blend, float Growth, uint Inside, uint Outside)> layers =
+        [
+            (Blend.Additive, 5, PackedColor.Fade(color, 0.45f * strength), PackedColor.Fade(color, 0)),
+            (Blend.Normal, 1.5f, PackedColor.Fade(color, strength), PackedColor.Fade(color, 0.7f * strength)),
+            (Blend.Normal, 0.8f, PackedColor.Fade(uint.MaxValue, strength), PackedColor.Fade(uint.MaxValue, strength)),
+        ];
+        foreach (var layer in layers)
         {
-            list.Begin(order, new() { Blend = blend });
+            list.Begin(order++, new() { Blend = layer.Blend });
             for (var i = 0; i < wide.Length; i++)
-                wide[i] = widths[i] * grown;
-            middle.Fill(inside);
-            sides.Fill(outside);
+                wide[i] = widths[i] * layer.Growth;
+            middle.Fill(layer.Inside);
+            sides.Fill(layer.Outside);
             Shapes.Ribbon(list, way, wide, middle, sides);
         }
     }
