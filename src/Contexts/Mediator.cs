@@ -3,8 +3,8 @@ using Vitrail.Engine;
 namespace Vitrail.Contexts;
 
 /// <summary>
-/// Connects a view to the rest of the game and lives on the view's scene object. It usually subscribes to signals in OnRegister and
-/// unsubscribes in OnRemove.
+/// Connects a view to the rest of the game and lives on the view's scene object. It usually subscribes to signals in OnRegister, with
+/// <see cref="Mediator.Listen(Signal, Action)"/>.
 /// </summary>
 public abstract class Mediator<TView> : Mediator, IMediatorOf<TView>
     where TView : View
@@ -55,6 +55,12 @@ public abstract class Mediator : Component
     }
 
     protected void Listen<T1, T2>(Signal<T1, T2> signal, Action<T1, T2> listener)
+    {
+        signal.AddListener(listener);
+        unsubscribe += () => signal.RemoveListener(listener);
+    }
+
+    protected void Listen<T1, T2, T3>(Signal<T1, T2, T3> signal, Action<T1, T2, T3> listener)
     {
         signal.AddListener(listener);
         unsubscribe += () => signal.RemoveListener(listener);

@@ -54,9 +54,7 @@ public sealed class SubStatsMediator : Mediator<SubStatsContainer>
     [Inject]
     private OnUpgradeSubStatSuccessSignal OnUpgradeSubStatSuccessSignal { get; set; }
 
-    protected override void OnRegister() => OnUpgradeSubStatSuccessSignal.AddListener(OnUpgraded);
-
-    protected override void OnRemove() => OnUpgradeSubStatSuccessSignal.RemoveListener(OnUpgraded);
+    protected override void OnRegister() => Listen(OnUpgradeSubStatSuccessSignal, OnUpgraded);
 
     private void OnUpgraded(SubStatsData slot) =>
         MainThread.Enqueue(() =>

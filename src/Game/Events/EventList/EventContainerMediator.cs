@@ -5,7 +5,5 @@ public sealed class EventContainerMediator : Mediator<EventContainer>
     [Inject]
     private OnFetchingAnnouncementDone OnFetchingAnnouncementDone { get; set; }
 
-    protected override void OnRegister() => OnFetchingAnnouncementDone.AddListener(view.RefreshBtnCheckIn);
-
-    protected override void OnRemove() => OnFetchingAnnouncementDone.RemoveListener(view.RefreshBtnCheckIn);
+    protected override void OnRegister() => Listen(OnFetchingAnnouncementDone, view.RefreshBtnCheckIn);
 }

@@ -6,9 +6,7 @@ public sealed class GiftCodePopupMediator : Mediator<View>
     [Inject]
     private OnUseGiftCodeSuccessSignal OnUseGiftCodeSuccessSignal { get; set; }
 
-    protected override void OnRegister() => OnUseGiftCodeSuccessSignal.AddListener(Close);
-
-    protected override void OnRemove() => OnUseGiftCodeSuccessSignal.RemoveListener(Close);
+    protected override void OnRegister() => Listen(OnUseGiftCodeSuccessSignal, Close);
 
     private void Close()
     {

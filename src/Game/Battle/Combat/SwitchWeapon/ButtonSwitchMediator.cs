@@ -5,7 +5,5 @@ public sealed class ButtonSwitchMediator : Mediator<ButtonSwitchWeapon>
     [Inject]
     private OnSwitchWeaponSignal OnSwitchWeaponSignal { get; set; }
 
-    protected override void OnRegister() => OnSwitchWeaponSignal.AddListener(view.OnSwitch);
-
-    protected override void OnRemove() => OnSwitchWeaponSignal.RemoveListener(view.OnSwitch);
+    protected override void OnRegister() => Listen(OnSwitchWeaponSignal, view.OnSwitch);
 }

@@ -49,7 +49,5 @@ public sealed class BuyArcanaTokenPopupMediator : Mediator<BuyArcanaTokenScrollP
     [Inject]
     private OnBuyArcanaTokenSuccessSignal OnBuyArcanaTokenSuccessSignal { get; set; }
 
-    protected override void OnRegister() => OnBuyArcanaTokenSuccessSignal.AddListener(view.Hide);
-
-    protected override void OnRemove() => OnBuyArcanaTokenSuccessSignal.RemoveListener(view.Hide);
+    protected override void OnRegister() => Listen(OnBuyArcanaTokenSuccessSignal, view.Hide);
 }

@@ -113,9 +113,7 @@ public sealed class ShopCardPopupMediator : Mediator<ShopCardPopup>
     [Inject]
     private BuyShopCardSuccessSignal BuyShopCardSuccessSignal { get; set; }
 
-    protected override void OnRegister() => BuyShopCardSuccessSignal.AddListener(UpdateGuaranteeLabel);
-
-    protected override void OnRemove() => BuyShopCardSuccessSignal.RemoveListener(UpdateGuaranteeLabel);
+    protected override void OnRegister() => Listen(BuyShopCardSuccessSignal, UpdateGuaranteeLabel);
 
     private void UpdateGuaranteeLabel() => view.mainInfo.UpdateGuaranteeLabel();
 }

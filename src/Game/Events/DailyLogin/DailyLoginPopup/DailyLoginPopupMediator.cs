@@ -5,7 +5,5 @@ public sealed class DailyLoginPopupMediator : Mediator<DailyLoginPopup>
     [Inject]
     private OnClaimRewardSignal OnClaimRewardSignal { get; set; }
 
-    protected override void OnRegister() => OnClaimRewardSignal.AddListener(view.Refresh);
-
-    protected override void OnRemove() => OnClaimRewardSignal.RemoveListener(view.Refresh);
+    protected override void OnRegister() => Listen(OnClaimRewardSignal, view.Refresh);
 }

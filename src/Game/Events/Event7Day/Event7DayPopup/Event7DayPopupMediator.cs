@@ -16,17 +16,9 @@ public sealed class Event7DayPopupMediator : Mediator<Event7DayPopup>
 
     protected override void OnRegister()
     {
-        OnEvent7DayShowDaySignal.AddListener(view.ShowDay);
-        OnClaimQuestEvent7DaySuccessSignal.AddListener(view.ClaimQuest);
-        OnClaimTreasureEvent7DaySuccessSignal.AddListener(view.ClaimTreasure);
-        OnBuyEvent7DayHotDealSignal.AddListener(view.BuyBundle);
-    }
-
-    protected override void OnRemove()
-    {
-        OnEvent7DayShowDaySignal.RemoveListener(view.ShowDay);
-        OnClaimQuestEvent7DaySuccessSignal.RemoveListener(view.ClaimQuest);
-        OnClaimTreasureEvent7DaySuccessSignal.RemoveListener(view.ClaimTreasure);
-        OnBuyEvent7DayHotDealSignal.RemoveListener(view.BuyBundle);
+        Listen(OnEvent7DayShowDaySignal, view.ShowDay);
+        Listen(OnClaimQuestEvent7DaySuccessSignal, view.ClaimQuest);
+        Listen(OnClaimTreasureEvent7DaySuccessSignal, view.ClaimTreasure);
+        Listen(OnBuyEvent7DayHotDealSignal, view.BuyBundle);
     }
 }

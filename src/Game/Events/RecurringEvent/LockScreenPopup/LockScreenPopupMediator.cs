@@ -7,7 +7,5 @@ public sealed class LockScreenPopupMediator : Mediator<LockScreenPopup>
     [Inject]
     private HideLockScreenSignal HideLockScreenSignal { get; set; }
 
-    protected override void OnRegister() => HideLockScreenSignal.AddListener(view.Hide);
-
-    protected override void OnRemove() => HideLockScreenSignal.RemoveListener(view.Hide);
+    protected override void OnRegister() => Listen(HideLockScreenSignal, view.Hide);
 }

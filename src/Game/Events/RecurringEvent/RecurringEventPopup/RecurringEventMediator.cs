@@ -41,29 +41,15 @@ public sealed class RecurringEventMediator : Mediator<RecurringEventPopup>
 
     protected override void OnRegister()
     {
-        RecurringEventSpinRequestSuccessSignal.AddListener(view.OnSpinRequestSuccess);
-        RecurringEventSuccessBuyItemSignal.AddListener(view.OnBuyShopItemSuccess);
-        RecurringEventClaimChestSuccessSignal.AddListener(view.OnClaimChestSuccess);
-        RecurringEventBuyBundleSuccessSignal.AddListener(view.OnBuyShopBundleSuccess);
-        ClaimChallengeSuccessSignal.AddListener(view.OnClaimChallengeSuccess);
-        GetSpinRateSuccessSignal.AddListener(view.OnShowRate);
-        PurchaseSaleOffItemSuccessSignal.AddListener(view.OnPurchaseSaleOffItemSuccess);
-        ClaimSaleOffChestSuccessSignal.AddListener(view.OnClaimSaleOffChestBonusSuccess);
-        ClaimEventRewardSuccessSignal.AddListener(view.OnClaimEventRewardSuccess);
-        SwitchEventTabSignal.AddListener(view.OnSwitchEventTab);
-    }
-
-    protected override void OnRemove()
-    {
-        RecurringEventSpinRequestSuccessSignal.RemoveListener(view.OnSpinRequestSuccess);
-        RecurringEventSuccessBuyItemSignal.RemoveListener(view.OnBuyShopItemSuccess);
-        RecurringEventClaimChestSuccessSignal.RemoveListener(view.OnClaimChestSuccess);
-        RecurringEventBuyBundleSuccessSignal.RemoveListener(view.OnBuyShopBundleSuccess);
-        ClaimChallengeSuccessSignal.RemoveListener(view.OnClaimChallengeSuccess);
-        GetSpinRateSuccessSignal.RemoveListener(view.OnShowRate);
-        PurchaseSaleOffItemSuccessSignal.RemoveListener(view.OnPurchaseSaleOffItemSuccess);
-        ClaimSaleOffChestSuccessSignal.RemoveListener(view.OnClaimSaleOffChestBonusSuccess);
-        ClaimEventRewardSuccessSignal.RemoveListener(view.OnClaimEventRewardSuccess);
-        SwitchEventTabSignal.RemoveListener(view.OnSwitchEventTab);
+        Listen(RecurringEventSpinRequestSuccessSignal, view.OnSpinRequestSuccess);
+        Listen(RecurringEventSuccessBuyItemSignal, view.OnBuyShopItemSuccess);
+        Listen(RecurringEventClaimChestSuccessSignal, view.OnClaimChestSuccess);
+        Listen(RecurringEventBuyBundleSuccessSignal, view.OnBuyShopBundleSuccess);
+        Listen(ClaimChallengeSuccessSignal, view.OnClaimChallengeSuccess);
+        Listen(GetSpinRateSuccessSignal, view.OnShowRate);
+        Listen(PurchaseSaleOffItemSuccessSignal, view.OnPurchaseSaleOffItemSuccess);
+        Listen(ClaimSaleOffChestSuccessSignal, view.OnClaimSaleOffChestBonusSuccess);
+        Listen(ClaimEventRewardSuccessSignal, view.OnClaimEventRewardSuccess);
+        Listen(SwitchEventTabSignal, view.OnSwitchEventTab);
     }
 }

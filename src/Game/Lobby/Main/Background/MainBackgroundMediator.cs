@@ -31,28 +31,15 @@ public sealed class MainBackgroundMediator : Mediator<MainBackgroundView>
 
     protected override void OnRegister()
     {
-        OnEquipEquipmentSignal.AddListener(OnEquipmentChanged);
-        OnUnEquipEquipmentSignal.AddListener(OnEquipmentChanged);
-        OnMergeEquipmentSignal.AddListener(OnMerge);
-        OnSwapWeaponSignal.AddListener(view.UpdateData);
-        UpdateCharacterSelectionModelSignal.AddListener(view.UpdateCharacterSelectionModel);
-        OnSelectPetInInventorySignal.AddListener(view.OnSelectPet);
-        SetActiveCharacterModelSignal.AddListener(view.SetActiveModel);
-        OnEquipCostumeSignal.AddListener(view.UpdateCharacterEquipCostume);
-        OnUnEquipCostumeSignal.AddListener(view.UpdateCharacterUnEquipCostume);
-    }
-
-    protected override void OnRemove()
-    {
-        OnEquipEquipmentSignal.RemoveListener(OnEquipmentChanged);
-        OnUnEquipEquipmentSignal.RemoveListener(OnEquipmentChanged);
-        OnMergeEquipmentSignal.RemoveListener(OnMerge);
-        OnSwapWeaponSignal.RemoveListener(view.UpdateData);
-        UpdateCharacterSelectionModelSignal.RemoveListener(view.UpdateCharacterSelectionModel);
-        OnSelectPetInInventorySignal.RemoveListener(view.OnSelectPet);
-        SetActiveCharacterModelSignal.RemoveListener(view.SetActiveModel);
-        OnEquipCostumeSignal.RemoveListener(view.UpdateCharacterEquipCostume);
-        OnUnEquipCostumeSignal.RemoveListener(view.UpdateCharacterUnEquipCostume);
+        Listen(OnEquipEquipmentSignal, OnEquipmentChanged);
+        Listen(OnUnEquipEquipmentSignal, OnEquipmentChanged);
+        Listen(OnMergeEquipmentSignal, OnMerge);
+        Listen(OnSwapWeaponSignal, view.UpdateData);
+        Listen(UpdateCharacterSelectionModelSignal, view.UpdateCharacterSelectionModel);
+        Listen(OnSelectPetInInventorySignal, view.OnSelectPet);
+        Listen(SetActiveCharacterModelSignal, view.SetActiveModel);
+        Listen(OnEquipCostumeSignal, view.UpdateCharacterEquipCostume);
+        Listen(OnUnEquipCostumeSignal, view.UpdateCharacterUnEquipCostume);
     }
 
     private void OnEquipmentChanged(EquipmentCollectData piece)

@@ -19,20 +19,11 @@ public sealed class MainScenePopupMediator : Mediator<MainScenePopup>
 
     protected override void OnRegister()
     {
-        OnBuyPackItemSuccessSignal.AddListener(OnBuyPack);
-        OnClaimRewardSignal.AddListener(view.RefreshBtnDailyLogin);
-        RefreshPackMainScenePopupSignal.AddListener(view.RefreshIconOfferStatus);
-        OnUseGiftCodeSuccessSignal.AddListener(RefreshHeroOffer);
-        OnBuyFirstBundleSuccessSignal.AddListener(view.RefreshTablePackContainer);
-    }
-
-    protected override void OnRemove()
-    {
-        OnBuyPackItemSuccessSignal.RemoveListener(OnBuyPack);
-        OnClaimRewardSignal.RemoveListener(view.RefreshBtnDailyLogin);
-        RefreshPackMainScenePopupSignal.RemoveListener(view.RefreshIconOfferStatus);
-        OnUseGiftCodeSuccessSignal.RemoveListener(RefreshHeroOffer);
-        OnBuyFirstBundleSuccessSignal.RemoveListener(view.RefreshTablePackContainer);
+        Listen(OnBuyPackItemSuccessSignal, OnBuyPack);
+        Listen(OnClaimRewardSignal, view.RefreshBtnDailyLogin);
+        Listen(RefreshPackMainScenePopupSignal, view.RefreshIconOfferStatus);
+        Listen(OnUseGiftCodeSuccessSignal, RefreshHeroOffer);
+        Listen(OnBuyFirstBundleSuccessSignal, view.RefreshTablePackContainer);
     }
 
     private void OnBuyPack(PackItemProductInfo pack)

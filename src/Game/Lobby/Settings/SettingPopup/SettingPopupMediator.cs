@@ -5,9 +5,7 @@ public sealed class SettingPopupMediator : Mediator<SettingPopup>
     [Inject]
     private HideSettingPopupSignal HideSettingPopupSignal { get; set; }
 
-    protected override void OnRegister() => HideSettingPopupSignal.AddListener(Hide);
-
-    protected override void OnRemove() => HideSettingPopupSignal.RemoveListener(Hide);
+    protected override void OnRegister() => Listen(HideSettingPopupSignal, Hide);
 
     private void Hide()
     {

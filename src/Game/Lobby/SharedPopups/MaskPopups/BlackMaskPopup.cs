@@ -11,7 +11,5 @@ public sealed class BlackMaskPopupMediator : Mediator<BlackMaskPopup>
     [Inject]
     private HideBlackMaskPopupSignal HideBlackMaskPopupSignal { get; set; }
 
-    protected override void OnRegister() => HideBlackMaskPopupSignal.AddListener(view.Hide);
-
-    protected override void OnRemove() => HideBlackMaskPopupSignal.RemoveListener(view.Hide);
+    protected override void OnRegister() => Listen(HideBlackMaskPopupSignal, view.Hide);
 }

@@ -10,13 +10,7 @@ public sealed class NodeInfoPopupMediator : Mediator<NodeInfoPopup>
 
     protected override void OnRegister()
     {
-        OnAddPotionSuccessSignal.AddListener(view.ShowConsumable);
-        OnRemovePotionSuccessSignal.AddListener(view.ShowConsumable);
-    }
-
-    protected override void OnRemove()
-    {
-        OnAddPotionSuccessSignal.RemoveListener(view.ShowConsumable);
-        OnRemovePotionSuccessSignal.RemoveListener(view.ShowConsumable);
+        Listen(OnAddPotionSuccessSignal, view.ShowConsumable);
+        Listen(OnRemovePotionSuccessSignal, view.ShowConsumable);
     }
 }

@@ -14,13 +14,7 @@ public sealed class WorldMapPopupMediator : Mediator<WorldmapPopup>
 
     protected override void OnRegister()
     {
-        HideWorldMapPopupSignal.AddListener(view.Hide);
-        ChangeAdventureDifficultySignal.AddListener(view.ChangeDifficulty);
-    }
-
-    protected override void OnRemove()
-    {
-        HideWorldMapPopupSignal.RemoveListener(view.Hide);
-        ChangeAdventureDifficultySignal.RemoveListener(view.ChangeDifficulty);
+        Listen(HideWorldMapPopupSignal, view.Hide);
+        Listen(ChangeAdventureDifficultySignal, view.ChangeDifficulty);
     }
 }

@@ -16,15 +16,8 @@ public sealed class MailBoxTabMediator : Mediator<MailBoxTabDetailInfo>
 
     protected override void OnRegister()
     {
-        FetchingMailBoxSuccessSignal.AddListener(view.OnRefreshMailBoxDataCache);
-        OnFetchNextPageFailSignal.AddListener(view.OnFetchNextPageFail);
-        OnMailExpireSignal.AddListener(view.OnMailExpire);
-    }
-
-    protected override void OnRemove()
-    {
-        FetchingMailBoxSuccessSignal.RemoveListener(view.OnRefreshMailBoxDataCache);
-        OnFetchNextPageFailSignal.RemoveListener(view.OnFetchNextPageFail);
-        OnMailExpireSignal.RemoveListener(view.OnMailExpire);
+        Listen(FetchingMailBoxSuccessSignal, view.OnRefreshMailBoxDataCache);
+        Listen(OnFetchNextPageFailSignal, view.OnFetchNextPageFail);
+        Listen(OnMailExpireSignal, view.OnMailExpire);
     }
 }

@@ -61,7 +61,5 @@ public sealed class BuyStaminaKeyPopupMediator : Mediator<BuyStaminaKeyPopup>
     [Inject]
     private OnBuyStaminaKeySuccessSignal OnBuyStaminaKeySuccessSignal { get; set; }
 
-    protected override void OnRegister() => OnBuyStaminaKeySuccessSignal.AddListener(view.UpdateUI);
-
-    protected override void OnRemove() => OnBuyStaminaKeySuccessSignal.RemoveListener(view.UpdateUI);
+    protected override void OnRegister() => Listen(OnBuyStaminaKeySuccessSignal, view.UpdateUI);
 }

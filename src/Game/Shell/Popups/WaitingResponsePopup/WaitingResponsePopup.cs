@@ -74,9 +74,7 @@ public sealed class WaitingResponsePopupMediator : Mediator<WaitingResponsePopup
     [Inject]
     private HideWaitingResponsePopupSignal HideWaitingResponsePopupSignal { get; set; }
 
-    protected override void OnRegister() => HideWaitingResponsePopupSignal.AddListener(OnResponse);
-
-    protected override void OnRemove() => HideWaitingResponsePopupSignal.RemoveListener(OnResponse);
+    protected override void OnRegister() => Listen(HideWaitingResponsePopupSignal, OnResponse);
 
     private void OnResponse()
     {

@@ -5,7 +5,5 @@ public sealed class UserButtonInputLayoutMediator : Mediator<UserButtonInputLayo
     [Inject]
     private OnSwitchWeaponSignal OnSwitchWeaponSignal { get; set; }
 
-    protected override void OnRegister() => OnSwitchWeaponSignal.AddListener(view.OnSwitchWeapon);
-
-    protected override void OnRemove() => OnSwitchWeaponSignal.RemoveListener(view.OnSwitchWeapon);
+    protected override void OnRegister() => Listen(OnSwitchWeaponSignal, view.OnSwitchWeapon);
 }

@@ -5,7 +5,5 @@ public sealed class RecurringEventBuyItemScrollMediator : Mediator<RecurringEven
     [Inject]
     private RecurringEventSuccessBuyItemSignal RecurringEventSuccesBuyItemSignal { get; set; }
 
-    protected override void OnRegister() => RecurringEventSuccesBuyItemSignal.AddListener(view.HidePopup);
-
-    protected override void OnRemove() => RecurringEventSuccesBuyItemSignal.RemoveListener(view.HidePopup);
+    protected override void OnRegister() => Listen(RecurringEventSuccesBuyItemSignal, view.HidePopup);
 }

@@ -128,7 +128,5 @@ public sealed class TutorialDiaLogMediator : Mediator<DialogPopup>
     [Inject]
     private ShowStepDiaLogTutorialSignal ShowStepDiaLogTutorialSignal { get; set; }
 
-    protected override void OnRegister() => ShowStepDiaLogTutorialSignal.AddListener(view.SetText);
-
-    protected override void OnRemove() => ShowStepDiaLogTutorialSignal.RemoveListener(view.SetText);
+    protected override void OnRegister() => Listen(ShowStepDiaLogTutorialSignal, view.SetText);
 }

@@ -44,7 +44,5 @@ public sealed class TextAnchorPopupMediator : Mediator<TextAnchorPopup>
     [Inject]
     private ShowStepTutorialSignal ShowStepTutorialSignal { get; set; }
 
-    protected override void OnRegister() => ShowStepTutorialSignal.AddListener(view.SetText);
-
-    protected override void OnRemove() => ShowStepTutorialSignal.RemoveListener(view.SetText);
+    protected override void OnRegister() => Listen(ShowStepTutorialSignal, view.SetText);
 }
