@@ -88,7 +88,7 @@ public class HeroPanelTests : HudRun
         Battle.Step();
 
         string[] labels = ["lb_name", "lb_level", "lbRank", "lb_percen"];
-        Assert.Equal(["Rival", "Lv.9", "IV", $"5 / {rival.MaxHealth}"], labels.Select(TextOf<Main2PVPInfoView>));
+        Assert.Equal(["Rival", "Lv.9", "IV", $"5 / {rival.MaxHealth.ToNumberQuantityFormat()}"], labels.Select(TextOf<Main2PVPInfoView>));
         Assert.Equal("Me", TextOf<MainPvpInfoView>("lb_name"));
         Assert.Empty(Battle.Errors);
     }
