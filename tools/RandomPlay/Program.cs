@@ -29,6 +29,7 @@ static int Roam(int seed, SaveAge age, int frames)
     run.Found += Print;
     run.Play(frames);
     Console.WriteLine($"{run.Screens.Count} screens: {string.Join(' ', run.Screens)}");
+    Console.WriteLine($"\nNever opened: {string.Join(' ', run.UnseenScreens)}");
     Console.WriteLine($"\n{run.Faults.Count} faults");
     return run.Faults.Count == 0 ? 0 : 1;
 

@@ -1,12 +1,30 @@
 namespace Vitrail.RandomPlay;
 
-/// <summary>Chooses what to press. It prefers controls that it has pressed least, so that it gets to every screen.</summary>
+/// <summary>Chooses what to press. It prefers controls that it has pressed least, and those that lead to them.</summary>
 internal sealed class RandomPlayer(System.Random random)
 {
     private const double ShareOfBackKey = 0.04;
     private const int HistoryLength = 12;
 
-    private readonly Dictionary<string, int> presses = [];
+    /// <summary>How much less a seldom pressed control attracts from one screen further away.</summary>
+    private const double LossPerScreen = 1.2;
+
+    /// <summary>How strongly it prefers what attracts it.</summary>
+    private const double Preference = 3;
+
+    /// <summary>How many of a list's rows are looked at.</summary>
+    private const int MostAlike = 3;
+
+    /// <summary>How often each control was pressed, or could not be although it was shown.</summary>
+    private readonly Dictionary<string, int> tries = [];
+
+    /// <summary>By control, the screen that followed its latest press.</summary>
+    private readonly Dictionary<string, string> targets = [];
+
+    /// <summary>By screen, the weight of its most attractive control when it was last looked at.</summary>
+    private readonly Dictionary<string, double> attractions = [];
+
+    private string latest = "";
 
     /// <summary>The latest actions, oldest first.</summary>
     public Queue<string> History { get; } = [];
@@ -27,7 +45,8 @@ internal sealed class RandomPlayer(System.Random random)
     {
         var name = control == null ? "Escape" : NameOf(control);
         Note(name);
-        presses[name] = presses.GetValueOrDefault(name) + 1;
+        Count(name);
+        latest = name;
         Pressing?.Invoke(control);
         if (control != null)
         {
@@ -58,13 +77,42 @@ internal sealed class RandomPlayer(System.Random random)
 
     private static string NameOf(SceneObject control) => $"{ScreenOf(control)}.{control.Name}";
 
-    private SceneObject? Choose() =>
-        Scenes
+    private SceneObject? Choose()
+    {
+        var controls = Scenes
             .FindAll<PressArea>()
             .Where(area => area is { IsActive: true } && (area.Clicked.Any || area.Pressed.Any || area.Get<Button>() != null))
             .Select(area => area.Owner)
             .GroupBy(NameOf)
-            .OrderBy(alike => random.NextDouble() * (1 + presses.GetValueOrDefault(alike.Key)))
-            .SelectMany(alike => alike.OrderBy(_ => random.Next()).Take(3))
-            .FirstOrDefault(IsReachable);
+            .OrderBy(alike => random.NextDouble() * Math.Pow(WeightOf(alike.Key), Preference))
+            .ToList();
+        var at = 0;
+        SceneObject? chosen = null;
+        for (; chosen == null && at < controls.Count; at++)
+            chosen = controls[at].OrderBy(_ => random.Next()).Take(MostAlike).FirstOrDefault(IsReachable);
+        if (chosen == null)
+            return null;
+
+        var screen = ScreenOf(chosen);
+        // A press whose screen is still to come says nothing about where it leads.
+        if (!latest.StartsWith($"{screen}.", StringComparison.Ordinal))
+            targets[latest] = screen;
+        var onScreen = controls.FindAll(alike => ScreenOf(alike.First()) == screen);
+        // One that can't be reached must not attract for ever.
+        foreach (var alike in controls.Take(at - 1).Intersect(onScreen))
+            Count(alike.Key);
+        attractions[screen] = onScreen.Min(alike => WeightOf(alike.Key));
+        return chosen;
+    }
+
+    private void Count(string name) => tries[name] = tries.GetValueOrDefault(name) + 1;
+
+    /// <summary>The lower, the more it attracts.</summary>
+    private double WeightOf(string name)
+    {
+        double weight = 1 + tries.GetValueOrDefault(name);
+        return targets.TryGetValue(name, out var target) && attractions.TryGetValue(target, out var behind)
+            ? Math.Min(weight, 1 + LossPerScreen * behind)
+            : weight;
+    }
 }

@@ -9,9 +9,13 @@ public sealed class RandomRun : IDisposable
     private const int MaxFramesBetweenActions = 20;
     private const int FramesBetweenRestarts = 20_000;
 
-    /// <summary>All of Normal and the first three of Hard.</summary>
-    private const int LateNodes = 4 * WorldMapUtils.NUM_OF_NODE_IN_MAP + 3;
+    /// <summary>How long a hero is played whom the player has begun in a run of a later age.</summary>
+    private const int ActionsOfNewHero = 50;
 
+    /// <summary>Presses behind the loading screen must do no harm, but lead nowhere.</summary>
+    private const double ShareOfPressesWhileLoading = 0.25;
+
+    private const int FightsForOneDefeat = 30;
     private const int ActionsBetweenWaysHome = 400;
     private const int MaxPressesHome = 100;
 
@@ -30,7 +34,8 @@ public sealed class RandomRun : IDisposable
     private readonly SaveAge age;
     private GameRun game;
     private int frame,
-        actions;
+        actions,
+        actionsOfNewHero;
     private (string Name, int Since, string Way) screen = ("", 0, "");
 
     public RandomRun(int seed, SaveAge age)
@@ -49,6 +54,15 @@ public sealed class RandomRun : IDisposable
     public Dictionary<string, string> Faults { get; } = [];
     public SortedSet<string> Screens { get; } = [];
 
+    /// <summary>Some of them only developers or tests can open.</summary>
+    public IEnumerable<string> UnseenScreens =>
+        typeof(AbsPopup)
+            .Assembly.GetTypes()
+            .Where(type => type.IsSubclassOf(typeof(AbsPopup)) && !type.IsAbstract)
+            .Select(type => type.Name)
+            .Except(Screens)
+            .Order();
+
     /// <summary>Raised at once for each fault, so that a long run that is stopped has reported them.</summary>
     public event Action<string>? Found;
 
@@ -60,9 +74,7 @@ public sealed class RandomRun : IDisposable
             {
                 restartAt = frame + FramesBetweenRestarts;
                 Restart();
-                // The player may have signed out, which begins a new game.
-                if (!Get<SaveAndLoadController>().HasUserData() || !IsOfAge(Get<SaveAndLoadController>().LoadUserData()))
-                    PrepareSave();
+                PrepareSave();
             }
             Disturb();
             Act();
@@ -72,6 +84,8 @@ public sealed class RandomRun : IDisposable
                 GoHome();
             if (IsInLobby && redDots.Visit() is { } fault)
                 Report(fault);
+            if (IsNewHeroInLaterAge && ++actionsOfNewHero % ActionsOfNewHero == 0)
+                restartAt = frame;
         }
         Restart();
     }
@@ -89,45 +103,41 @@ public sealed class RandomRun : IDisposable
         && Logic.instance is not DungeonLogicBehaviour
         && Scenes.FindFirst<TutorialPopup>() is not { IsActive: true };
 
-    /// <summary>Of the hero with whom a game of this age begins.</summary>
-    private int FirstLevel => age == SaveAge.Middle ? 14 : 40;
+    private bool IsNewHeroInLaterAge =>
+        age != SaveAge.New
+        && IsInLobby
+        && GameContext.Latest.InjectionBinder.Find<MainCharacterData>() is { } hero
+        && !AdvancedHeroes.IsAdvanced(hero, age);
 
     private static T Get<T>() => GameContext.Latest.InjectionBinder.GetInstance<T>();
 
-    private static MainCharacterData CreateHero(int groupId, int level, int nodes)
-    {
-        var hero = BattleLauncher.CreateEquippedHero(groupId);
-        hero.level = level;
-        hero.AddSoul(500 * level, AddReason.Developer);
-        hero.AddBlood(50_000 * level, AddReason.Developer);
-        Lobbies.Win(hero, nodes);
-        return hero;
-    }
-
-    private bool IsOfAge(UserData save) => age == SaveAge.New || save.mainCharacterDatas.Exists(hero => hero.level >= FirstLevel);
-
+    /// <summary>Begins with heroes of this run's age, and goes back to them after the player has begun another hero or a new game.</summary>
     private void PrepareSave()
     {
         if (age == SaveAge.New)
             return;
-        Save(
-            age == SaveAge.Middle
-                ? [CreateHero(1, FirstLevel, nodes: 30)]
-                : [CreateHero(1, FirstLevel, LateNodes), CreateHero(2, level: 30, LateNodes)]
-        );
+        var saves = Get<SaveAndLoadController>();
+        var save = saves.HasUserData() ? saves.LoadUserData() : null;
+        if (save?.GetCurrentCharacter() is { } current && AdvancedHeroes.IsAdvanced(current, age))
+            return;
+        if (save?.mainCharacterDatas.Find(hero => AdvancedHeroes.IsAdvanced(hero, age)) is { } advanced)
+            save.SetSelectCharacter(advanced.createId);
+        else
+            save = CreateSave();
+        saves.SetTarget(save);
+        saves.ForceSave();
         Restart();
     }
 
-    private static void Save(IEnumerable<MainCharacterData> heroes)
+    private UserData CreateSave()
     {
         var save = new UserData();
-        foreach (var hero in heroes)
+        foreach (var hero in AdvancedHeroes.Create(age))
         {
             save.AddNewChar(hero);
             save.SetUnlockCharacter(hero.groupId.ToCharacter());
         }
-        Get<SaveAndLoadController>().SetTarget(save);
-        Get<SaveAndLoadController>().ForceSave();
+        return save;
     }
 
     private GameRun Start()
@@ -146,8 +156,9 @@ public sealed class RandomRun : IDisposable
         );
         Log.Written += OnLogged;
         Application.OpenLinksWith(_ => true);
-        for (var end = frame + MaxFramesOnOneScreen; frame < end && Scenes.FindFirst<TitleSceneView>() == null; )
-            Step(1);
+        // How long that takes depends on the machine, so that these frames must not count.
+        for (var left = MaxFramesOnOneScreen; left > 0 && Scenes.FindFirst<TitleSceneView>() == null; left--)
+            game.Step(SecondsPerFrame);
         return game;
     }
 
@@ -178,6 +189,8 @@ public sealed class RandomRun : IDisposable
     /// <summary>Battles are cut short, since the menus are what is tested.</summary>
     private void Act()
     {
+        if (Get<SceneLoader>().IsLoading && random.NextDouble() > ShareOfPressesWhileLoading)
+            return;
         if (
             Logic.instance is DungeonLogicBehaviour { LiveHero: { } hero } battle
             && battle.dungeonLogic.Result == DungeonResult.Undefined
@@ -185,6 +198,16 @@ public sealed class RandomRun : IDisposable
         )
             Fight(battle, hero);
         player.Act(() => Step(1));
+        if (TextInput.Focused is { } input)
+            Type(input);
+    }
+
+    /// <summary>A gift code, which is a name as good as another elsewhere.</summary>
+    private void Type(TextInput input)
+    {
+        var codes = GiftCodes.Codes.Keys.Append("Roamer").ToArray();
+        input.Text = "";
+        Input.FeedText(codes[random.Next(codes.Length)]);
     }
 
     /// <summary>From every screen between battles the player gets to his equipment and to the settings.</summary>
@@ -228,8 +251,11 @@ public sealed class RandomRun : IDisposable
             bot.Play();
         if (bot.IsDone)
             return;
-        foreach (var monster in HeadlessBattle.FoesOf(hero, battle))
-            DieSystem.Kill(monster, hero);
+        var foes = HeadlessBattle.FoesOf(hero, battle);
+        if (foes.Count > 0 && random.Next(FightsForOneDefeat) == 0)
+            DieSystem.Kill(hero, foes[0]);
+        else
+            foes.ForEach(foe => DieSystem.Kill(foe, hero));
     }
 
     private void Disturb()

@@ -27,6 +27,9 @@ public sealed class PopupTests : PopupRun
     [BackTo<ToMap>(From = typeof(Map))]
     private sealed class Bag : TestPopup;
 
+    [StaysOverScreens]
+    private sealed class Reward : TestPopup;
+
     private sealed class OnlineWindow : TestPopup
     {
         protected override bool CheckInternet => true;
@@ -92,6 +95,21 @@ public sealed class PopupTests : PopupRun
         Back();
         Assert.Equal(["map", "lobby"], received);
         Assert.False(Popups.HasPopupShow);
+    }
+
+    [Fact]
+    public void A_screen_that_opens_by_itself_leaves_a_reward_in_front_until_it_was_seen()
+    {
+        Show<Window>();
+        Show<Reward>();
+        Step(0.1);
+        var map = Show<Map>();
+        Assert.Same(map, Popups.FindScreen());
+        Step(0.1);
+        Assert.Equal(["Map", "Reward"], Shown.Split(' ').Order());
+        Back();
+        Assert.Equal("Map", Shown);
+        Assert.Same(map, Popups.GetLastShowPopup());
     }
 
     [Fact]

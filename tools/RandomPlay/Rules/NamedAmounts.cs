@@ -54,9 +54,10 @@ internal sealed class NamedAmounts : Rule
             gain.IsNamed |= IsNamed(gain.Icon, gain.Amount);
         if (SettledRewards.AreWaiting(now.Hero) || now.IsInBattle)
             return faults;
+        // What another hero was paid is named once he is played again.
         faults.AddRange(
             from gain in gains
-            where ++gain.Age > MaxPressesUntilNamed && !gain.IsNamed && gain.Left > 0
+            where gain.HeroId == now.Hero.createId && ++gain.Age > MaxPressesUntilNamed && !gain.IsNamed && gain.Left > 0
             select $"{gain.Amount} {gain.Icon} came in, and no screen has named {gain.Left} of them\nafter {gain.Cause}"
         );
         gains.RemoveAll(gain => gain.Age > MaxPressesUntilNamed);
@@ -78,7 +79,7 @@ internal sealed class NamedAmounts : Rule
         {
             var isNamed = isSaidElsewhere || Holdings.GrowsByItself(icon);
             if (change > 0)
-                gains.Add(new(icon, change, string.Join(", ", now.History)) { IsNamed = isNamed });
+                gains.Add(new(now.Hero.createId, icon, change, string.Join(", ", now.History)) { IsNamed = isNamed });
             else if (!isNamed && !IsNamed(icon, -change))
                 yield return $"{-change} {icon} left, and no screen had said so";
         }
@@ -88,7 +89,7 @@ internal sealed class NamedAmounts : Rule
     private string? Take((string Icon, long Amount) shown, Moment now)
     {
         var missing = shown.Amount;
-        foreach (var gain in gains.Where(gain => gain.Icon == shown.Icon))
+        foreach (var gain in gains.Where(gain => gain.HeroId == now.Hero.createId && gain.Icon == shown.Icon))
         {
             var part = Math.Min(missing, gain.Left);
             gain.Left -= part;
@@ -121,7 +122,7 @@ internal sealed class NamedAmounts : Rule
 
     private sealed record Page(HashSet<long> Numbers, HashSet<string> Icons);
 
-    private sealed record Gain(string Icon, long Amount, string Cause)
+    private sealed record Gain(int HeroId, string Icon, long Amount, string Cause)
     {
         public long Left { get; set; } = Amount;
         public int Age { get; set; }

@@ -49,8 +49,7 @@ public sealed class PopupNotifyManager(IReadOnlyList<AbsPopupNotify> notifies)
     public void Check(UIContext screen, Action? onFinish)
     {
         handle?.Stop();
-        var popups = GameContext.Latest.InjectionBinder.GetInstance<PopupManager>();
-        screenOnShow = popups.HasPopupShow ? popups.GetLastShowPopup() : null;
+        screenOnShow = GameContext.Latest.InjectionBinder.GetInstance<PopupManager>().FindScreen();
         isWaiting = false;
         handle = Tasks.Run(Run(screen, onFinish, ++runs));
     }

@@ -152,7 +152,7 @@ public abstract class AbsPopup : View
 
     private void OnListenBack()
     {
-        if (!EnableBack || !CanBack)
+        if (!EnableBack || !CanBack || PopupManager.HasJustClosed)
             return;
         ExecuteBack();
         // It sounds like the close button, unless something else came up instead.

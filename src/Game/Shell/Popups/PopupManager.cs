@@ -15,6 +15,7 @@ public sealed class PopupManager
     private readonly HashSet<AbsPopup> missedDay = [];
     private Action<AbsPopup, bool>? onHidePopup;
     private Type? curPopup;
+    private long closedAt = -1;
 
     /// <summary>No hero has been chosen yet, so going back from the choice of heroes ends the game.</summary>
     public bool FirstSelectCharacter { get; set; } = true;
@@ -26,7 +27,13 @@ public sealed class PopupManager
     /// <summary>The full screen that was opened last.</summary>
     public Type? Screen => curPopup;
 
+    /// <summary>The topmost popup has closed in this frame, perhaps by the back key, which the next one must not take too.</summary>
+    public bool HasJustClosed => closedAt == Clock.Frame;
+
     public AbsPopup GetLastShowPopup() => listPopupShow[^1];
+
+    /// <summary>The last one shown, whatever stays over it.</summary>
+    public AbsPopup? FindScreen() => listPopupShow.FindLast(popup => !IsMarked<StaysOverScreensAttribute>(popup));
 
     /// <summary>
     /// Whether the back key belongs to a popup: it is the last one shown, or it is not on the list and the list is empty.
@@ -50,20 +57,24 @@ public sealed class PopupManager
     /// <summary>Registers a popup that is being shown.</summary>
     public void ShowPopup(AbsPopup popup, bool addToListShow)
     {
-        if (IsMarked<FullScreenAttribute>(popup))
+        var isFullScreen = IsMarked<FullScreenAttribute>(popup);
+        if (isFullScreen)
             ShowFullScreen(popup);
         else
             SoundManager.instance.PlaySfx(popup.Get<CustomSound>()?.sfx ?? Sfx.ShowPopup);
         if (!addToListShow)
             return;
         listPopupShow.Remove(popup);
-        listPopupShow.Add(popup);
+        // What stays over a full screen keeps the back key.
+        listPopupShow.Insert(isFullScreen ? 0 : listPopupShow.Count, popup);
         missedDay.Remove(popup);
     }
 
     /// <summary>A popup was switched off.</summary>
     public void DisablePopup(AbsPopup popup, bool showAnotherPopup)
     {
+        if (listPopupShow.LastOrDefault() == popup)
+            closedAt = Clock.Frame;
         if (listPopupShow.Remove(popup))
             onHidePopup?.Invoke(popup, showAnotherPopup);
         currentBackData.Remove(popup.GetType());
@@ -106,7 +117,7 @@ public sealed class PopupManager
         foreach (var shown in listPopupShow.ToArray().Reverse())
             if (!IsMarked<StaysOverScreensAttribute>(shown))
                 Log.Guard(shown.Hide);
-        listPopupShow.Clear();
+        listPopupShow.RemoveAll(shown => !IsMarked<StaysOverScreensAttribute>(shown));
         if (back != null)
             currentBackData[type] = back;
     }

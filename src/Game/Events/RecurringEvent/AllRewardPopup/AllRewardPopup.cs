@@ -1,6 +1,7 @@
 namespace Vitrail.Events;
 
 /// <summary>Lists everything that one grant brought.</summary>
+[StaysOverScreens]
 public sealed class AllRewardPopup : AbsPopup<RecurringEventAllRerwardParameter>
 {
     internal const int MAX_ITEM_VIEW = 15;

@@ -1,6 +1,7 @@
 namespace Vitrail.Lobby;
 
 /// <summary>Celebrates one reward: behind it, a window lights up in the colour of its rarity.</summary>
+[StaysOverScreens]
 public sealed class RewardPopup : AbsPopup<ShowRewardPopupParameter>
 {
     private const float OpenSeconds = 0.45f,

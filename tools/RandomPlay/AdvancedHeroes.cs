@@ -1,0 +1,62 @@
+namespace Vitrail.RandomPlay;
+
+/// <summary>Heroes who have come some way, for whom the features that a new hero lacks are open.</summary>
+internal static class AdvancedHeroes
+{
+    /// <summary>All of Normal and the first three of Hard.</summary>
+    private const int LateNodes = 4 * WorldMapUtils.NUM_OF_NODE_IN_MAP + 3;
+
+    private const int MiddleNodes = 30;
+
+    private static ConfigManager Tables => GameContext.First.InjectionBinder.GetInstance<ConfigManager>();
+
+    public static MainCharacterData[] Create(SaveAge age) =>
+        age switch
+        {
+            SaveAge.Middle => [Create(groupId: 1, LowestLevel(age), MiddleNodes)],
+            SaveAge.Late => [CreateRich(groupId: 1, level: 40), CreateRich(groupId: 2, LowestLevel(age))],
+            _ => [],
+        };
+
+    /// <summary>Whether the hero is one of these, and not one whom the player has begun since.</summary>
+    public static bool IsAdvanced(MainCharacterData hero, SaveAge age) => hero.level >= LowestLevel(age);
+
+    private static int LowestLevel(SaveAge age) => age == SaveAge.Middle ? 14 : 30;
+
+    private static MainCharacterData Create(int groupId, int level, int nodes)
+    {
+        var hero = BattleLauncher.CreateEquippedHero(groupId);
+        hero.level = level;
+        hero.AddSoul(500 * level, AddReason.Developer);
+        hero.AddBlood(50_000 * level, AddReason.Developer);
+        Lobbies.Win(hero, nodes);
+        return hero;
+    }
+
+    /// <summary>Owns something for whatever can be merged, taken apart, sold, grown or paid with.</summary>
+    private static MainCharacterData CreateRich(int groupId, int level)
+    {
+        var (hero, looks) = (Create(groupId, level, LateNodes), Tables.GetConfig<EquipmentVisualConfig>());
+        hero.AddArenaCoin(3000, AddReason.Developer);
+        hero.AddNectar(20_000, AddReason.Developer);
+        hero.AddOculus(100, AddReason.Developer);
+        foreach (var cards in (KeyData[])[hero.vantleTicketData, hero.goldenCardData, hero.wingTokenData])
+            cards.AddKey(20);
+        var bag = hero.inventoryData;
+        foreach (var type in Enum.GetValues<EquipmentType>())
+        {
+            var look = looks.GetAllVisualIdForType(type)[0];
+            for (var rarity = Rarity.Common; rarity <= Rarity.Legendary; rarity++)
+            for (var copy = 0; copy < 3; copy++)
+                SubStatsUtils.ValidSubStats(bag.AddEquipment(new(type, rarity, look)), hero, Tables);
+            bag.GetEquipmentFragmentCollectData(new(type, Rarity.Common, look)).Add(200, AddReason.Developer);
+        }
+        foreach (var type in Enum.GetValues<EquipmentEssenceType>())
+            bag.GetEquipmentEssenceCollectData(new(type, Rarity.Common)).Add(200, AddReason.Developer);
+        foreach (var type in Enum.GetValues<EquipmentCatalystType>())
+            bag.GetEquipmentCatalystCollectData(new(type, Rarity.Common)).Add(200, AddReason.Developer);
+        foreach (var kind in Tables.GetConfig<PetConfig>().GetAllPets())
+            bag.AddPet(new(kind.GroupId, Rarity.Common, kind.SubId));
+        return hero;
+    }
+}
