@@ -79,9 +79,11 @@ internal sealed class RedDots(RandomPlayer player, Action<int> step)
             var tab = screen
                 .GetAllInChildren<PressArea>()
                 .Select(area => area.Owner)
-                .FirstOrDefault(each => IsTab(each) && RandomPlayer.IsReachable(each) && tabs.Add(each.Name));
+                // Those within a tab come last, and are gone with it.
+                .LastOrDefault(each => IsTab(each) && !tabs.Contains(each.Name) && RandomPlayer.IsReachable(each));
             if (tab == null)
                 return FindClaimInEvents(screen);
+            tabs.Add(tab.Name);
             player.Press(tab, () => step(1));
             step(FramesOnTab);
         }
@@ -114,7 +116,9 @@ internal sealed class RedDots(RandomPlayer player, Action<int> step)
     }
 
     private static bool IsTab(SceneObject button) =>
-        button.Name.StartsWith("tab_", StringComparison.Ordinal) || button.Name.StartsWith("day_", StringComparison.Ordinal);
+        button.Name.StartsWith("tab_", StringComparison.Ordinal)
+        || button.Name.StartsWith("day_", StringComparison.Ordinal)
+        || button.Name.EndsWith("Tab", StringComparison.Ordinal);
 
     /// <summary>Some gifts come by themselves with the look at their tab.</summary>
     private static string? FindShownClaim(SceneObject screen) =>
@@ -123,11 +127,19 @@ internal sealed class RedDots(RandomPlayer player, Action<int> step)
             : screen.GetAllInChildren<Button>().FirstOrDefault(button => !button.IsGrey && IsClaim(button.Owner))?.Owner.Name;
 
     private static bool IsClaim(SceneObject button) =>
-        button.FindDeepChild("sp_video") is not { ActiveInScene: true }
+        !IsForVideo(button)
         // Every screen's header leads to the mail.
         && button.Name != "btn_mailBox"
         && (
             !IsTab(button) && Marks.Any(mark => button.FindDeepChild(mark) is { ActiveInScene: true })
             || button.GetAllInChildren<Label>().Any(label => Captions.Any(caption => label.Text == LocalizationText.GetString(caption)))
+        );
+
+    /// <summary>An offer for a video is no claim, but the reward of a finished quest is. Some buttons show the picture in place of a currency's.</summary>
+    private static bool IsForVideo(SceneObject button) =>
+        button.Name != "btnAdClaim"
+        && (
+            button.FindDeepChild("sp_video") is { ActiveInScene: true }
+            || button.GetAllInChildren<Sprite>().Any(sprite => sprite.SpriteName == IconNames.ICON_VIDEO)
         );
 }
