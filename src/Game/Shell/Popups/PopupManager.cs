@@ -25,7 +25,7 @@ public sealed class PopupManager
     public bool HasPopupShow => listPopupShow.Count > 0;
 
     /// <summary>The full screen that was opened last.</summary>
-    public Type? Screen => curPopup;
+    public Type? FullScreen => curPopup;
 
     /// <summary>The topmost popup has closed in this frame, perhaps by the back key, which the next one must not take too.</summary>
     public bool HasJustClosed => closedAt == Clock.Frame;

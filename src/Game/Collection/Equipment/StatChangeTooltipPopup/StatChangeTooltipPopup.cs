@@ -34,13 +34,13 @@ public sealed class StatChangeTooltipPopup : AbsPopup<ShowStatChangeToolTipParam
         lb_change.Color = change > 0 ? Look.Growth : Look.Shortage;
         (upArrow.Active, downArrow.Active) = (change > 0, change < 0);
         Get<TweenPlayer>()!.Play();
-        screen = PopupManager.Screen;
+        screen = PopupManager.FullScreen;
     }
 
     /// <summary>Another screen has its buttons there.</summary>
     protected override void OnFrame()
     {
-        if (PopupManager.Screen != screen)
+        if (PopupManager.FullScreen != screen)
             Hide();
     }
 }
