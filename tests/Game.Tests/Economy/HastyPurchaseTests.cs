@@ -60,6 +60,7 @@ public sealed class HastyPurchaseTests : OnlineGame
     /// <summary>Returns what was spent.</summary>
     private int Buy(string button, int soul)
     {
+        Scenes.FindFirst<RewardPopup>()?.Hide();
         Latest<ShowMainScenePopupSignal>().Dispatch();
         Pass(0.5);
         Hero.ConsumeSoul(Hero.GetSoul(), ConsumeReason.BuyShop);

@@ -131,6 +131,7 @@ public sealed class MailBoxTests : OnlineGame
         Assert.False(IsLit());
 
         SendGifts(12);
+        Scenes.FindFirst<RewardPopup>()?.Hide();
         Latest<ShowMainScenePopupSignal>().Dispatch();
         Assert.True(IsLit());
         Open();
