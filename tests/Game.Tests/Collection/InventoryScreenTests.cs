@@ -60,6 +60,14 @@ public sealed class InventoryScreenTests : EquipmentRun
         Click(Part<Button>(Scenes.FindFirst<MergeConfirmPopup>()!.Owner, "btn_right").Owner);
         Assert.Equal(Rarity.Uncommon, Assert.Single(Listed).equipmentConfigId.rarity);
 
+        _ = (Add(Helmet), Add(Helmet), Add(Helmet));
+        Click(Part<Button>(Screen.Owner, "btnMerge").Owner);
+        Click(Part<Button>(Scenes.FindFirst<MergeConfirmPopup>()!.Owner, "btn_right").Owner);
+        Run.Step();
+        var result = Scenes.FindAll<EquipmentInventoryItemView>().Single(cell => cell.equipmentCollectData != null);
+        Assert.Equal(EquipmentType.Helmet, result.equipmentCollectData!.equipmentConfigId.equipmentType);
+        Assert.True(result.Get<ItemCell>()!.IsNew);
+
         Click(Part<Button>(Screen.Owner, "btnMerge").Owner);
         Assert.Equal([EquipmentUtils.NothingToMerge], Told);
     }

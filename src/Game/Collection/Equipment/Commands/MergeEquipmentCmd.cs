@@ -20,6 +20,9 @@ public sealed class MergeEquipmentCmd : AbsEquipmentCmd
     private MergeEquipmentParameter Parameter { get; set; }
 
     [Inject]
+    private GlobalData GlobalData { get; set; }
+
+    [Inject]
     private OnMergeEquipmentSignal OnMergeEquipmentSignal { get; set; }
 
     [Inject]
@@ -85,6 +88,7 @@ public sealed class MergeEquipmentCmd : AbsEquipmentCmd
             piece.equipmentConfigId.equipmentType == EquipmentType.Wing || piece == EquipmentUtils.GetMainWeapon(Hero)
         );
         upgradeCollectDatas.ForEach(RaiseRarity);
+        upgradeCollectDatas.ForEach(GlobalData.ObtainEquipment);
         removeCollectDatas.ForEach(RemoveEquipmentSignal.Dispatch);
         if (refunds.Count > 0)
             AddRewardFromItemInfoSignal.Dispatch(

@@ -94,7 +94,7 @@ public sealed class InventoryActionsView : View
             LocalizationText.GetString("MERGE_CONFIRMATION_CONTENT"),
             LocalizationText.GetString("BTN_CONFIRM"),
             LocalizationText.CANCEL,
-            PerformMerge,
+            () => PerformMerge(results),
             showTitle: true,
             lbTitle: LocalizationText.GetString("MERGE_CONFIRMATION_TITLE")
         );
@@ -103,11 +103,14 @@ public sealed class InventoryActionsView : View
         ShowConfirmPopupSignal.Dispatch(question);
     }
 
-    private void PerformMerge()
+    private void PerformMerge(List<AbsRewardLogic> results)
     {
         MergeEquipmentSignal.Dispatch(new(_ => { }, ForceInvoke: true));
         SoundManager.instance.PlaySfx(Sfx.CraftingEquipmentSuccess);
         (mergeVfx ??= WidgetEffects.Create(btnMerge.Owner, MergeEffectPath)).PlayFx();
+        // The player wants to see what he has got.
+        if (results.OfType<EquipmentRewardLogic>().MaxBy(result => result.Rarity()) is { } best)
+            PopupManager.GetPopupShow<InventoryPopup>()?.ClickSlot(best.equipmentConfigId.equipmentType);
     }
 
     private void Dismantle()

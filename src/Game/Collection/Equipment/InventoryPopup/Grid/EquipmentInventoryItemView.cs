@@ -12,6 +12,8 @@ public class EquipmentInventoryItemView : AbsInventoryItemView
     [Child]
     private readonly List<SkillView> wgSkills;
 
+    private EquipmentCollectData? newPiece;
+
     public EquipmentCollectData? equipmentCollectData => collectData as EquipmentCollectData;
 
     [Inject]
@@ -41,9 +43,15 @@ public class EquipmentInventoryItemView : AbsInventoryItemView
         sp_locked.Active = EquipmentUtils.IsLocked(piece, MainCharacterData);
         EquipmentUtils.ShowSkillInfo(wgSkills, piece, MainCharacterData, ConfigManager);
 
-        // Showing a new piece counts as having seen it, so its dot appears only once.
-        cell.IsNew = GlobalData.ListEquipmentObtained.Remove(piece);
+        // Showing a new piece counts as having seen it, so its dot appears only once. It outlasts a refresh.
+        if (GlobalData.ListEquipmentObtained.Remove(piece))
+            newPiece = piece;
+        else if (newPiece != piece)
+            newPiece = null;
+        cell.IsNew = newPiece != null;
     }
+
+    protected override void OnDeactivated() => newPiece = null;
 
     protected virtual void BeforeOnShow() => cell.IsSelected = false;
 
