@@ -114,6 +114,26 @@ public sealed class FocusTests : ScreenTest
     }
 
     [Fact]
+    public void The_confirm_key_presses_nothing_while_an_open_window_has_no_main_control()
+    {
+        var window = Box("window").With(Kit.Mask(), Kit.Button("close", "X")).Hidden();
+        Show(Box("screen").With(Kit.Button("main", "A").At(-300, 0), window));
+        List<string> presses = [];
+        foreach (var name in (string[])["main", "close"])
+            Scenes.Find(name)!.OnClick(() => presses.Add(name));
+        Focus.Set(Find("main"));
+        foreach (var isOpen in (bool[])[true, false])
+        {
+            Find("screen").Children[^1].Active = isOpen;
+            if (isOpen)
+                Focus.WaitForMainControl(Find("window"));
+            Frames(2);
+            Tap(Key.Enter);
+            Assert.Equal(isOpen ? [] : ["main"], presses);
+        }
+    }
+
+    [Fact]
     public void The_mouse_hides_the_frame_and_Enter_still_presses_the_main_control()
     {
         Show(Kit.Row(Kit.Button("first", "A"), Kit.Button("main", "B")));

@@ -97,6 +97,7 @@ internal sealed class GalleryRewards : View
                         LocalizationText.NO,
                         Hero.CharacterId(),
                         all[..3],
+                        (ResourcesType.Soul, 600),
                         null
                     )
                 );

@@ -120,7 +120,18 @@ public sealed class SharedWidgetTests : RewardRun
         {
             Binder
                 .GetInstance<ConfirmConsumeResourcesPopupSignal>()
-                .Dispatch(new(name, "Yes", "No", HeroId, [new SoulRewardLogic(1)], () => answers.Add(name), () => answers.Add("no")));
+                .Dispatch(
+                    new(
+                        name,
+                        "Yes",
+                        "No",
+                        HeroId,
+                        [new SoulRewardLogic(1)],
+                        (ResourcesType.Blood, 1),
+                        () => answers.Add(name),
+                        () => answers.Add("no")
+                    )
+                );
             Step(0.3);
         }
     }

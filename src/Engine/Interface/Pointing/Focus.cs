@@ -48,7 +48,7 @@ public static class Focus
         var state = Now.Value;
         state.Path.RemoveAll(stop => stop.Widget == widget || !stop.Widget.IsAlive && !stop.IsOpen);
         state.Path.Add(new(widget));
-        (state.StandIn, state.SearchedAt, state.IsWaiting) = (null, null, false);
+        (state.StandIn, state.SearchedAt, state.WaitingWindow) = (null, null, null);
     }
 
     /// <summary>For screens that other screens return to: goes where the player left it, and the first time to the main control.</summary>
@@ -59,8 +59,11 @@ public static class Focus
         Enter(left?.Widget.Owner ?? mainControl);
     }
 
-    /// <summary>For windows whose main control appears later: until the next <see cref="Enter"/>, no other control stands in for it.</summary>
-    public static void WaitForMainControl() => (Now.Value.StandIn, Now.Value.IsWaiting) = (null, true);
+    /// <summary>
+    /// For windows whose main control appears later, if at all: until the next <see cref="Enter"/>, or until the window closes, no other
+    /// control stands in for it, and the confirm key presses none.
+    /// </summary>
+    public static void WaitForMainControl(SceneObject window) => (Now.Value.StandIn, Now.Value.WaitingWindow) = (null, window);
 
     /// <summary>Whether the key moves the frame.</summary>
     internal static bool IsDirection(Key key) => Array.Exists(Directions, way => way.Key == key || way.PadKey == key);
@@ -227,10 +230,12 @@ public static class Focus
 
         /// <summary>The <see cref="HitTest.Version"/> at which a stand-in was last searched for.</summary>
         public int? SearchedAt;
-        public bool IsShown,
-            IsWaiting;
+        public bool IsShown;
+        public SceneObject? WaitingWindow;
         public Vector2? Stick,
             Repeating;
         public double RepeatsAt;
+
+        public bool IsWaiting => WaitingWindow is { IsAlive: true, ActiveInScene: true };
     }
 }

@@ -40,6 +40,8 @@ public sealed class AdBreakPopup : AbsPopup<AdBreakParameter>
         lb_tip.Text = tips.ElementAtOrDefault(SharedRandom.Range(0, tips.Length)) ?? "";
         lb_reward.Active = parameter.IsRewarded;
         ShowProgress(parameter.Seconds);
+        // An impatient press must not give up the reward.
+        Focus.WaitForMainControl(Owner);
     }
 
     protected override void OnFrame()

@@ -28,7 +28,10 @@ public sealed class SoulShopItemView : BaseShopItemView
             LocalizationText.GetString("YES"),
             LocalizationText.GetString("CANCEL")
         );
-        ConfirmConsumeResourcesPopupSignal.Dispatch(new(question, yes, cancel, Hero.CharacterId(), rewards, () => Buy(offer, rewards)));
+        var price = (CurrencyOf(offer), (int)offer.Bundle.Price);
+        ConfirmConsumeResourcesPopupSignal.Dispatch(
+            new(question, yes, cancel, Hero.CharacterId(), rewards, price, () => Buy(offer, rewards))
+        );
     }
 
     private static ResourcesType CurrencyOf(ShopMappingData offer) =>

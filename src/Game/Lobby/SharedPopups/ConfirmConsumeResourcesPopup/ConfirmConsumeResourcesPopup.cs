@@ -15,6 +15,12 @@ public sealed class ConfirmConsumeResourcesPopup : AbsPopup<ShowConfirmConsumeRe
     private readonly Label lb_right;
 
     [Child]
+    private readonly Label lb_price;
+
+    [Child]
+    private readonly Sprite sp_price;
+
+    [Child]
     private readonly Button btn_left;
 
     [Child]
@@ -40,6 +46,8 @@ public sealed class ConfirmConsumeResourcesPopup : AbsPopup<ShowConfirmConsumeRe
     protected override void OnShowPopup(ShowConfirmConsumeResourcesPopupParameter parameter)
     {
         (lb_content.Text, lb_left.Text, lb_right.Text) = (parameter.Content, parameter.LbLeft, parameter.LbRight);
+        lb_price.Text = parameter.Price.Amount.ToNumberQuantityFormat();
+        sp_price.SpriteName = parameter.Price.Currency == ResourcesType.Blood ? "ruby-dust" : "sapphire";
         itemViews.ShowRewards(parameter.RewardLogics, parameter.CharacterId, ConfigManager);
         foreach (var (view, reward) in itemViews.Zip(parameter.RewardLogics))
             view.UpdateClickInfo(reward, Hero, ConfigManager);

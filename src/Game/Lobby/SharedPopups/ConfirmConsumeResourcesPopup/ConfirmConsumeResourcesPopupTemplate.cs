@@ -9,7 +9,7 @@ internal sealed class ConfirmConsumeResourcesPopupTemplate : ITemplate
                 "",
                 Kit.Text("lb_content", TextLook.Question),
                 Kit.Items("itemViews", ConfirmConsumeResourcesPopup.MaxItems),
-                Kit.Row(Kit.Button("btn_left", "", Tone.Violet, label: "lb_left"), Kit.Button("btn_right", "", label: "lb_right"))
+                Kit.Row(Kit.Button("btn_left", "", Tone.Violet, label: "lb_left"), Kit.PriceButton("btn_right", "", "", label: "lb_right"))
                     .Gap(Look.Margin)
             )
             .With(new ConfirmConsumeResourcesPopup());

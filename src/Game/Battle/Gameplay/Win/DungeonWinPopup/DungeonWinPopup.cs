@@ -173,7 +173,7 @@ public class DungeonWinPopup : AbsBattlePopup
         lb_place.Text = PlaceName;
         dungeonWinRewardContainer.Prepare(result);
         userInfoContainer?.Prepare(result);
-        Focus.WaitForMainControl();
+        Focus.WaitForMainControl(Owner);
         Present(result);
     }
 
