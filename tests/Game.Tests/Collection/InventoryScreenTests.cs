@@ -186,6 +186,7 @@ public sealed class InventoryScreenTests : EquipmentRun
     {
         var (main, sub, spare) = (Wear(Sabre), Wear(LongSword), Add(GreatSword));
         spare.SetEnhanceLevel(EquipmentUtils.GetMaxEnhanceLevel(spare, Tables));
+        spare.evolveCount = spare.enhanceLevel;
         bool[] Shown(AbsInfoButtonLogic logic) => [.. new[] { main, sub, spare }.Select(piece => MakeButton(logic, piece).Owner.Active)];
 
         Assert.Equal([false, false, true], Shown(new ButtonLockLogic()));

@@ -24,6 +24,10 @@ public sealed class ItemPanelTests : EquipmentRun
             (Add(Helmet), "btn_enhance btn_equip btn_sell ButtonLockEquipment"),
             (locked, "btn_enhance btn_equip ButtonLockEquipment"),
             (Wear(Sabre, Rarity.Rare, level: 10), "btn_ascend btn_evolve btn_unequip"),
+            (
+                Wear(Helmet, Rarity.Magic, level: EquipmentUtils.GetMaxEnhanceLevel(Rarity.Magic, Tables)),
+                "btn_ascend btn_evolve btn_unequip"
+            ),
         ];
         foreach (var (piece, buttons) in cases)
         {
