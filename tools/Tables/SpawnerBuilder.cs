@@ -17,7 +17,7 @@ public sealed class SpawnerBuilder(SpawnerLine line)
     private const int PlacesPerSide = 4;
 
     /// <summary>Replaces the near side in the last wave before a gate, so that the fight ends a short walk from it.</summary>
-    private const double NearSideBeforeGate = 5.5;
+    private const double NearSideBeforeGate = 8;
 
     /// <summary>The first wave of a battle waits until the hero is this near to its first creature.</summary>
     private const double ApproachDistance = 7;

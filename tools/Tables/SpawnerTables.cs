@@ -35,7 +35,7 @@ public sealed class SpawnerTables : ITableGenerator
 
         new(5, 1, "LowTide", HeroX: 0, "3 Footman, 2 Footman + 2 Hopper, Guard + 3 Footman | Shell, 4 Footman, Shell + 2 Footman | 2 Bat + 2 Footman, 2 Shell, Guard + 3 Footman"),
         new(5, 2, "BellFlats", HeroX: 0, "Shell + 2 Footman, 3 Hopper, 4 Footman | 2 Guard, 2 Shell + Bat, 3 Footman + 2 Hopper | Shell + Guard, 4 Footman + Bat, 2 Shell + 2 Footman"),
-        new(5, 3, "Breakwater", HeroX: 0, "Mortar, 4 Footman, Mortar + 2 Footman | 2 Guard + Mortar, 3 Hopper + Bat, 4 Footman | Shell + 2 Footman, 2 Mortar + 2 Footman, 5 Footman"),
+        new(5, 3, "Breakwater", HeroX: 0, "Mortar, 4 Footman, Mortar + 2 Footman | Guard + Mortar, 3 Hopper + Bat, 4 Footman | Shell + 2 Footman, 2 Mortar + Footman, 4 Footman"),
         new(5, 4, "GreenGarth", HeroX: 0, "2 Footman + Mortar, 2 Shell, 3 Bat | Turncoat, 3 Footman + Mortar, 4 Hopper | Guard + Shell + Mortar, 4 Footman + Hopper, 2 Guard + 2 Bat"),
         new(5, 5, "LanternQuay", HeroX: 0, "Sister, 3 Footman + Sister, 4 Footman | 2 Guard + Sister, 3 Hopper, Shell + 3 Footman | 2 Footman + Mortar, Turncoat + Sister, 4 Footman + Bat"),
         new(5, 6, "BellFlats", HeroX: 16, "Shell + Footman + Sister, 4 Footman, 2 Bat + Mortar | Guard + 2 Mortar, 2 Shell + Sister | 3 Footman + 2 Hopper, Guard + Shell + Mortar + Sister"),
@@ -83,7 +83,7 @@ public sealed class SpawnerTables : ITableGenerator
         new(7, 4, "PrismStair", HeroX: 0, "Guard + Footman + Mortar, 4 Hopper, Guard + Mortar | Door + Mortar + 2 Footman, 4 Footman, Guard + Mortar | Guard + 2 Mortar, Drummer + 3 Footman"),
         new(7, 5, "GlassLibrary", HeroX: 0, "2 Echo + 2 Footman, 4 Echo, Turncoat + Footman | Door + 2 Echo + Sister, 2 Turncoat, 4 Echo | Door + Turncoat + 2 Echo, 4 Footman + Bat, Turncoat + 3 Echo"),
         new(7, 6, "Petals", HeroX: 16, "Drummer + 3 Footman, Priest + 2 Hopper | 2 Echo + Guard | Archivist"),
-        new(7, 7, "HangingCity", HeroX: 0, "3 Bat + Hopper, 4 Hopper, 2 Bat + 2 Echo | Brazier + 3 Hopper + Bat, 4 Bat, 4 Hopper + Mortar | 2 Brazier + 3 Bat, 5 Hopper, 3 Bat + 2 Hopper + Sister"),
+        new(7, 7, "HangingCity", HeroX: 0, "3 Bat + Hopper, 4 Hopper, 2 Bat + 2 Echo | Brazier + 3 Hopper + Bat, 4 Hopper + Mortar, 4 Bat | 2 Brazier + 3 Bat, 5 Hopper, 3 Bat + 2 Hopper + Sister"),
         new(7, 8, "CloudBridges", HeroX: 16, "2 Guard + Drummer, 3 Guard, 5 Footman | Pole + 2 Guard + Sister, Drummer + 2 Guard + Footman, 3 Bat | Pole + 3 Guard, 4 Footman + Sister, Drummer + 2 Guard"),
         new(7, 9, "RoseGarden", HeroX: 16, "2 Bramble + Boar + Footman, 2 Shell + Priest, 4 Footman | 2 Bramble + 2 Priest, 2 Boar, 3 Hopper + 2 Bat | 2 Bramble + Shell + Boar, Priest + 4 Footman, 2 Boar + Priest"),
         new(7, 10, "PrismStair", HeroX: 16, "Font + Drummer + 4 Footman, 2 Guard + 2 Bat, 2 Boar | Vent + 2 Priest + Guard, 2 Echo + 3 Hopper | Font + Turncoat + 2 Bat, 2 Drummer + 5 Footman"),

@@ -55,6 +55,21 @@ public sealed class FoeTests : BattleSceneRun
     }
 
     [Fact]
+    public void A_hazard_rests_once_the_last_fighter_has_fallen()
+    {
+        EnterEmptyPlace();
+        var brazier = Spawn(Brazier, XOf(Battle.Hero) + 2, y: 0);
+        var foe = Spawn("1100_1", XOf(Battle.Hero) + 12, y: 0);
+        var casts = CastsOf(brazier);
+        Battle.StepUntil(() => casts.Count > 0);
+
+        Battle.Kill(foe);
+        Battle.Step(12 * FramesPerSecond);
+
+        Assert.Single(casts);
+    }
+
+    [Fact]
     public void A_candle_sister_prays_for_hurt_fighters_only()
     {
         const string prayer = "5005_Skill2_1";

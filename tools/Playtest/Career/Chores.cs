@@ -71,20 +71,28 @@ internal sealed class Chores(Player player)
             Upgrade(piece);
     }
 
+    /// <summary>Only the first hero is led to his companion by a tutorial.</summary>
     public void RaisePet()
     {
+        if (IsUnlocked(FeatureName.Pet) && PetUtils.GetPetEquipped(PlayedHero) == null)
+            PressOn(PlayedHero.inventoryData.petCollectDatas.Values.First(), "btn_equip");
         while (PetUtils.GetPetEquipped(PlayedHero) is { } pet && PetButtonOf(pet) is { } button)
         {
-            if (Player.TopScreen is not PetInfoPopup)
-            {
-                player.Open<PetPopup>("btnPet");
-                player.Press("the companion", () => Player.Find<PetInventoryItemView>(cell => cell.collectData == pet));
-            }
             var before = (pet.enhanceLevel, pet.evolveLevel);
-            player.Press(button);
+            PressOn(pet, button);
             if (before == (pet.enhanceLevel, pet.evolveLevel))
                 throw new DeadEndException($"The companion does not grow with {button}.");
         }
+    }
+
+    private void PressOn(PetCollectData pet, string button)
+    {
+        if (Player.TopScreen is not PetInfoPopup)
+        {
+            player.Open<PetPopup>("btnPet");
+            player.Press("the companion", () => Player.Find<PetInventoryItemView>(cell => cell.collectData == pet));
+        }
+        player.Press(button);
     }
 
     private static string? PetButtonOf(PetCollectData pet)

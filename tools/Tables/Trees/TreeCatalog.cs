@@ -55,7 +55,7 @@ public static class TreeCatalog
             ThrowOff(), new Cast("Skill2", 7.5f, 15) { MinRange = 1.8f, FirstAfter = 12 }, .. Growing(new("Skill1", 12, 12) { FirstAfter = 6 }), Late("Skill4", 6, 9), new Cast("Skill3", 8, 7) { MinRange = 1.8f }, new Combo(3.8f, 3.5f),
         ]) { Altitude = new(0.2f, 0.6f), Radius = 4, HoverSeconds = new(2.5f, 3.5f), Pause = new(0.6f, 1.2f) }.AsBoss(),
         // The Leviathan
-        [50000] = (Hazard([
+        [50000] = (Rooted([
             ThrowOff() with { Range = 1.8f, Cooldown = 1.8f }, new Cast("Skill3", 4, 17) { FirstAfter = 14 }, new Cast("Skill7", 40, 19) { FirstAfter = 20 }, .. Growing(new("Skill4", 40, 12) { MinRange = 1.8f, FirstAfter = 8 }),
             new Cast("Skill1", 4.8f, 5), .. Growing(new("Skill2", 10, 6) { FirstAfter = 4 }),
         ]) with { Pause = new(0.3f, 0.8f) }).AsBoss(),
@@ -123,7 +123,9 @@ public static class TreeCatalog
     /// <summary>An attack that level 2 of the same skill replaces in the second phase.</summary>
     private static Cast[] Growing(Cast first) => [first with { Phase = AIPhase.Phase1 }, first with { Name = $"{first.Name}_2", Phase = AIPhase.Phase2 }];
 
-    private static Turret Hazard(params Attack[] attacks) => new(attacks) { Turns = false, Heights = new(-10, 10) };
+    private static Turret Rooted(params Attack[] attacks) => new(attacks) { Turns = false, Heights = new(-10, 10) };
+
+    private static Turret Hazard(params Attack[] attacks) => Rooted(attacks) with { RestsAlone = true };
 
     private static Attack[] PetAttacks(int kind, float strikeRange, float range) => [new Cast($"Skill1_{kind}", strikeRange, Tables.PetTables.StrikeCooldown), new Combo(range, Cooldown: 0.9f)];
 
