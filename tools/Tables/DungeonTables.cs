@@ -14,8 +14,8 @@ public sealed class DungeonTables : ITableGenerator
     private static readonly Rarity[][] Finds =
     [
         [Rarity.Common, Rarity.Common, Rarity.Uncommon, Rarity.Uncommon],
-        [Rarity.Uncommon, Rarity.Magic, Rarity.Magic, Rarity.Magic],
-        [Rarity.Magic, Rarity.Rare, Rarity.Rare, Rarity.Rare],
+        [Rarity.Magic, Rarity.Magic, Rarity.Magic, Rarity.Magic],
+        [Rarity.Rare, Rarity.Rare, Rarity.Rare, Rarity.Rare],
         [Rarity.Rare, Rarity.Legendary, Rarity.Legendary, Rarity.Legendary],
     ];
 

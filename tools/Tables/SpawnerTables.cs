@@ -5,6 +5,7 @@ namespace Vitrail.Tables;
 /// A creature is the last word of its name in <see cref="MonsterCatalog"/>, after a count unless there is only one.
 /// A map that has a variant of the creature gets the variant.
 /// Hazards go into the first wave of their stage, a door before the others; a boss gets the last wave to itself.
+/// A mortar's volley outlives it, so one that fell last before a gate would hold the hero up.
 /// </summary>
 public sealed class SpawnerTables : ITableGenerator
 {
@@ -35,18 +36,18 @@ public sealed class SpawnerTables : ITableGenerator
 
         new(5, 1, "LowTide", HeroX: 0, "3 Footman, 2 Footman + 2 Hopper, Guard + 3 Footman | Shell, 4 Footman, Shell + 2 Footman | 2 Bat + 2 Footman, 2 Shell, Guard + 3 Footman"),
         new(5, 2, "BellFlats", HeroX: 0, "Shell + 2 Footman, 3 Hopper, 4 Footman | 2 Guard, 2 Shell + Bat, 3 Footman + 2 Hopper | Shell + Guard, 4 Footman + Bat, 2 Shell + 2 Footman"),
-        new(5, 3, "Breakwater", HeroX: 0, "Mortar, 4 Footman, Mortar + 2 Footman | Guard + Mortar, 3 Hopper + Bat, 4 Footman | Shell + 2 Footman, 2 Mortar + Footman, 4 Footman"),
+        new(5, 3, "Breakwater", HeroX: 0, "Mortar, Mortar + 2 Footman, 4 Footman | Guard + Mortar, 3 Hopper + Bat, 4 Footman | Shell + 2 Footman, 2 Mortar + Footman, 4 Footman"),
         new(5, 4, "GreenGarth", HeroX: 0, "2 Footman + Mortar, 2 Shell, 3 Bat | Turncoat, 3 Footman + Mortar, 4 Hopper | Guard + Shell + Mortar, 4 Footman + Hopper, 2 Guard + 2 Bat"),
         new(5, 5, "LanternQuay", HeroX: 0, "Sister, 3 Footman + Sister, 4 Footman | 2 Guard + Sister, 3 Hopper, Shell + 3 Footman | 2 Footman + Mortar, Turncoat + Sister, 4 Footman + Bat"),
-        new(5, 6, "BellFlats", HeroX: 16, "Shell + Footman + Sister, 4 Footman, 2 Bat + Mortar | Guard + 2 Mortar, 2 Shell + Sister | 3 Footman + 2 Hopper, Guard + Shell + Mortar + Sister"),
-        new(5, 7, "LowTide", HeroX: 16, "Shell + 2 Footman, 3 Footman + Mortar | 2 Hopper + Guard + Sister | Carp"),
+        new(5, 6, "BellFlats", HeroX: 16, "Shell + Footman + Sister, 2 Bat + Mortar, 4 Footman | Guard + 2 Mortar, 2 Shell + Sister | 3 Footman + 2 Hopper, Guard + Shell + Mortar + Sister"),
+        new(5, 7, "LowTide", HeroX: 16, "2 Footman + Mortar, Shell + 3 Footman | 2 Hopper + Guard + Sister | Carp"),
         new(5, 8, "Breakwater", HeroX: 16, "Pole + 2 Footman, 4 Footman, 2 Guard | Pole + Shell + Footman, 3 Bat, 4 Footman + Hopper | Pole + 2 Guard + Sister, 3 Hopper, 2 Shell + 2 Footman"),
         new(5, 9, "GreenGarth", HeroX: 16, "3 Footman + Mortar, 2 Shell + Bat, 4 Hopper | Pole + Turncoat, 4 Footman + Sister | Pole + Guard + 2 Mortar, 5 Footman, Shell + 2 Bat"),
         new(5, 10, "LanternQuay", HeroX: 16, "Pole + 3 Footman, Shell + 2 Bat | 2 Guard + Mortar, 3 Footman + Sister | Daughter"),
         new(5, 11, "SunkenChoir", HeroX: 0, "Font + 2 Footman, 4 Footman, Shell + 2 Hopper | Font + 2 Guard, 3 Footman + Sister, 3 Bat | Font + Shell + Mortar, 5 Footman, 2 Guard + 2 Hopper"),
         new(5, 12, "SeaWindows", HeroX: 0, "Pole + 2 Bat, 2 Shell + 2 Footman, 4 Footman | Font + 2 Footman + Mortar, Turncoat + 2 Hopper | 2 Guard + 2 Sister, 4 Footman + Mortar"),
         new(5, 13, "OrganLoft", HeroX: 0, "Pole + 2 Bat, 3 Hopper + Bat, 4 Footman | Pole + 3 Hopper, 3 Bat, 2 Hopper + Mortar, 4 Hopper | 2 Pole + 2 Bat, 3 Hopper + 2 Bat, 3 Hopper + Mortar, 4 Bat + Sister"),
-        new(5, 14, "MoonBelfry", HeroX: 16, "Pole + 3 Footman, 2 Bat + Mortar | Guard + Shell + Sister | Needle"),
+        new(5, 14, "MoonBelfry", HeroX: 16, "Pole + 2 Footman + Mortar, 2 Bat + Footman | Guard + Shell + Sister | Needle"),
         new(5, 15, "FrozenLagoon", HeroX: 0, "2 Shell, 3 Shell, 4 Footman | Font + Shell + 2 Hopper, 2 Shell + Sister | 2 Guard + Shell, 3 Footman + 2 Bat, 2 Shell + Mortar"),
         new(5, 16, "OrganLoft", HeroX: 16, "Guard + 2 Mortar, 5 Footman, 3 Bat | Pole + 2 Footman + Mortar, 2 Guard + 2 Mortar | Font + 3 Hopper, 3 Footman + Sister, 2 Footman + 3 Mortar"),
         new(5, 17, "SeaWindows", HeroX: 16, "Font + Turncoat + Sister, 5 Footman | 2 Guard + 2 Sister, 3 Hopper + 2 Bat, Shell + 3 Footman | Pole + 4 Footman + Sister, 2 Turncoat"),
@@ -54,12 +55,12 @@ public sealed class SpawnerTables : ITableGenerator
         new(5, 19, "FrozenLagoon", HeroX: 16, "Font + Guard + Shell + Mortar, 4 Footman + 2 Hopper | Pole + Turncoat + Sister, 2 Shell + 2 Bat | Font + Pole + 2 Guard + Mortar, Turncoat + Shell + Mortar + Sister"),
 
         // The place ends where a chapel does and the last stage lies there, because the Leviathan's skills name world positions.
-        new(5, 20, "SunkenApse", HeroX: -30, "Font + Shell + 2 Footman, 2 Bat + Mortar | Pole + Turncoat + Sister | Leviathan"),
+        new(5, 20, "SunkenApse", HeroX: -30, "Font + 2 Footman + Mortar, Shell + 2 Bat | Pole + Turncoat + Sister | Leviathan"),
 
         new(6, 1, "UnderTheBoughs", HeroX: 0, "3 Footman, 2 Footman + 2 Hopper, Guard + 3 Footman | Boar, 4 Footman, Boar + 2 Footman | 2 Bat + 2 Footman, Shell + Guard, Boar + 3 Footman"),
         new(6, 2, "RainFord", HeroX: 0, "Boar + Footman, 3 Hopper, 4 Footman + Sister | 2 Guard + Mortar, Boar + 2 Bat, 4 Footman | Shell + 2 Footman, 3 Footman + 2 Hopper, 2 Boar"),
         new(6, 3, "HighBranches", HeroX: 0, "Bramble + 2 Footman, 4 Footman, 2 Guard | Bramble + Boar, 3 Bat, 4 Footman + Hopper | 2 Bramble + 3 Footman, Shell + Mortar, Boar + Guard + 2 Footman"),
-        new(6, 4, "MushroomHollow", HeroX: 0, "Bramble + Shell + Footman, 4 Hopper, 3 Footman + Mortar | Turncoat + Sister, 2 Boar | Bramble + 2 Guard + Bat, 5 Footman, Boar + 2 Hopper"),
+        new(6, 4, "MushroomHollow", HeroX: 0, "Bramble + Shell + Footman, 3 Footman + Mortar, 4 Hopper | Turncoat + Sister, 2 Boar | Bramble + 2 Guard + Bat, 5 Footman, Boar + 2 Hopper"),
         new(6, 5, "MistyRide", HeroX: 0, "2 Echo, 4 Footman, 2 Echo + Footman | 2 Guard + 2 Hopper, 2 Echo + Bat, 4 Footman | Boar + 2 Footman, 3 Hopper, 2 Echo + Guard"),
         new(6, 6, "RainFord", HeroX: 16, "Bramble + 2 Echo, 3 Footman + Sister, 2 Bat + Boar | Shell + 2 Footman, 2 Echo + Mortar, 4 Footman | Bramble + Turncoat, 2 Echo + Boar"),
         new(6, 7, "HighBranches", HeroX: 16, "2 Bat + 2 Footman, 3 Hopper + Mortar, 3 Bat + Footman | Bramble + Guard + 2 Mortar, 3 Bat, 3 Footman + 2 Hopper | Bramble + 2 Bat + 2 Footman + Sister, 3 Hopper + Guard, 2 Mortar + 3 Bat"),
@@ -80,7 +81,7 @@ public sealed class SpawnerTables : ITableGenerator
         new(7, 1, "Petals", HeroX: 0, "3 Footman, 2 Guard + 2 Hopper, 4 Footman | Drummer + 2 Footman, Drummer + 4 Footman, 2 Bat + Guard | 3 Hopper, Drummer + 5 Footman"),
         new(7, 2, "CloudBridges", HeroX: 0, "Boar + 2 Footman, 2 Boar, 3 Bat | Vent + 3 Footman + Bat, Boar + 3 Hopper, 4 Footman | Vent + 2 Boar, 3 Bat + 2 Footman, Drummer + Boar + 3 Footman"),
         new(7, 3, "RoseGarden", HeroX: 0, "Priest, Priest + 2 Footman, 4 Hopper | 2 Guard + Priest, 3 Bat, 4 Footman | Bramble + 2 Footman + Priest, 3 Hopper + Bat, 2 Priest + 3 Footman"),
-        new(7, 4, "PrismStair", HeroX: 0, "Guard + Footman + Mortar, 4 Hopper, Guard + Mortar | Door + Mortar + 2 Footman, 4 Footman, Guard + Mortar | Guard + 2 Mortar, Drummer + 3 Footman"),
+        new(7, 4, "PrismStair", HeroX: 0, "Guard + Footman + Mortar, Guard + Mortar, 4 Hopper | Door + Mortar + 2 Footman, Guard + Mortar, 4 Footman | Guard + 2 Mortar, Drummer + 3 Footman"),
         new(7, 5, "GlassLibrary", HeroX: 0, "2 Echo + 2 Footman, 4 Echo, Turncoat + Footman | Door + 2 Echo + Sister, 2 Turncoat, 4 Echo | Door + Turncoat + 2 Echo, 4 Footman + Bat, Turncoat + 3 Echo"),
         new(7, 6, "Petals", HeroX: 16, "Drummer + 3 Footman, Priest + 2 Hopper | 2 Echo + Guard | Archivist"),
         new(7, 7, "HangingCity", HeroX: 0, "3 Bat + Hopper, 4 Hopper, 2 Bat + 2 Echo | Brazier + 3 Hopper + Bat, 4 Hopper + Mortar, 4 Bat | 2 Brazier + 3 Bat, 5 Hopper, 3 Bat + 2 Hopper + Sister"),
@@ -95,7 +96,7 @@ public sealed class SpawnerTables : ITableGenerator
         new(7, 16, "Orrery", HeroX: 16, "Vent + 3 Bat + Mortar, 2 Echo + 3 Hopper, 4 Footman | Pole + 2 Mortar + 2 Guard, 4 Bat | Vent + Pole + Boar + Shell, Drummer + 4 Footman + 2 Bat"),
         new(7, 17, "MaskTheatre", HeroX: 16, "Drummer + 6 Footman, 2 Guard + 2 Bat, 2 Echo + Boar | Brazier + Drummer + 5 Footman + Sister, 4 Hopper, Turncoat + 2 Guard | Pool + 2 Drummer + 6 Footman, 2 Guard + Priest, Drummer + 5 Footman"),
         new(7, 18, "Kaleidoscope", HeroX: 16, "Bramble + 4 Echo, 6 Echo, 2 Guard + Sister | Door + 3 Echo + Priest, 4 Hopper + 2 Echo | Pole + 2 Boar + Mortar, 4 Echo + Sister, Turncoat + 4 Echo"),
-        new(7, 19, "StruckSky", HeroX: 16, "Vent + Brazier + 2 Guard + Priest, 3 Hopper + 2 Bat | Font + Shell + Boar + Sister, 2 Echo + Mortar | Pole + Turncoat + Priest, Drummer + 5 Footman + Guard, 2 Turncoat + Priest + 2 Bat"),
+        new(7, 19, "StruckSky", HeroX: 16, "Vent + Brazier + 2 Guard + Priest, 3 Hopper + 2 Bat | Font + Boar + Mortar + Sister, 2 Echo + Shell | Pole + Turncoat + Priest, Drummer + 5 Footman + Guard, 2 Turncoat + Priest + 2 Bat"),
         new(7, 20, "Heart", HeroX: 16, "Drummer + 4 Footman | Turncoat + Priest | Struck"),
 
         // The first battle. Its tutorial teaches the attack at x = 12, and a skill four seconds after the first foe has died.
