@@ -16,7 +16,13 @@ public class WholeFightTests : BattleSceneRun
         Battle.Enter(new("4_1_Normal"));
         var health = Battle.Hero.GetComponent<HealthComponent>()!;
         health.SetHealthTo(1_000_000);
-        Battle.Driver.ListenInputPolling(_ => Play());
+        Battle.Driver.ListenInputPolling(_ =>
+        {
+            Play();
+            // The first blow is a monster's.
+            if (health.IsFullHealth)
+                HoldAttack();
+        });
 
         Battle.StepUntil(() => Battle.Result != DungeonResult.Undefined, maxSeconds: 240);
 
@@ -75,6 +81,12 @@ public class WholeFightTests : BattleSceneRun
             var skill in tables.ListAllSortedSkillStatsOf(character).Where(skill => skill.SkillId.Category == SkillCategory.NormalAttack)
         )
             SkillLibrary.Load(character.GroupId, skill.SkillId).eventCollection = [Strike()];
+    }
+
+    private void HoldAttack()
+    {
+        Battle.HeroInput.OnAttackButtonReleased();
+        Battle.HeroInput.StopComboAttack();
     }
 
     private void Play()
