@@ -106,7 +106,7 @@ public sealed class BuyShopCardPackageCmd : AbsBuyShopCardPackageCmd
                 lbTitle: LocalizationText.GetString("ARCANA_BUY_MORE_TOKENS")
             )
             {
-                IsPurchase = true,
+                StartsOnLeft = true,
             }
         );
     }

@@ -65,7 +65,7 @@ public class ConfirmPopup : AbsPopup<ShowConfirmPopupParameter>
         sp_price.SpriteName = parameter.source == ResourcesType.Blood ? "ruby-dust" : "sapphire";
         ApplyStyle(btn_left, parameter.SpriteNameLeft, Tone.Violet);
         ApplyStyle(btn_right, parameter.SpriteNameRight, Tone.Green);
-        Focus.Enter((parameter.IsPurchase ? btn_left : btn_right).Owner);
+        Focus.Enter((parameter.StartsOnLeft ? btn_left : btn_right).Owner);
     }
 
     /// <summary>Buttons are cut from glass; a picture only chooses the colour.</summary>

@@ -25,8 +25,8 @@ public sealed class ShowConfirmPopupParameter(
     public bool ShowTitle { get; set; } = showTitle;
     public string LbTitle { get; set; } = lbTitle;
 
-    /// <summary>The right answer pays, so the focus starts on the left one.</summary>
-    public bool IsPurchase { get; init; } = price > 0;
+    /// <summary>The right answer pays or ends something, so the focus starts on the left one.</summary>
+    public bool StartsOnLeft { get; init; } = price > 0;
 
     /// <summary>What the price is paid in; without it no price is shown.</summary>
     public ResourcesType? source { get; private set; }
@@ -54,7 +54,11 @@ public sealed class ShowConfirmPopupParameter(
             LocalizationText.GetString("BTN_OK"),
             LocalizationText.GetString("CANCEL"),
             Application.Quit
-        );
+        )
+        {
+            // Escape leads back from screen to screen, and is soon pressed once too often.
+            StartsOnLeft = true,
+        };
 
     public void SetSource(ResourcesType resource) => source = resource;
 
