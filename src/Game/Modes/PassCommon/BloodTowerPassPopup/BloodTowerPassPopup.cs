@@ -82,8 +82,8 @@ public sealed class BloodTowerPassPopup : AbsPopup
 
     protected override void OnShowPopup(AbsShowPopupParameter parameter)
     {
-        Open(showsQuests: false);
         Focus.Enter(tabFeature.Owner);
+        Open(showsQuests: false);
         ServerClock.Read(now => seasonCountdown.Start(Hero.newBloodTowerData.endSeasonTime - now, CloseSeason));
     }
 
@@ -92,6 +92,8 @@ public sealed class BloodTowerPassPopup : AbsPopup
         (showsQuests ? tabQuest : tabFeature).Select();
         (quest.Owner.Active, controller.Owner.Active) = (showsQuests, !showsQuests);
         Refresh();
+        if ((showsQuests ? quest.btnClaimAll : controller.btnClaimAll).Owner is { Active: true } claim)
+            Focus.Enter(claim);
     }
 
     private void UpdateLevel()

@@ -3,6 +3,9 @@ namespace Vitrail.Modes;
 /// <summary>The current quest of each chain: complete ones first, and those of finished chains last.</summary>
 public sealed class BloodTowerPassQuestView : View
 {
+    [Child]
+    public readonly Button btnClaimAll;
+
     private static readonly PassQuestType[] Quests =
     [
         PassQuestType.FightingBloodTower,
@@ -10,9 +13,6 @@ public sealed class BloodTowerPassQuestView : View
         PassQuestType.ClearBloodTowerFloor,
         PassQuestType.ClearBloodTowerRoom,
     ];
-
-    [Child]
-    private readonly Button btnClaimAll;
 
     [Child("scrollViewItemView")]
     private readonly ScrollView scrollView;

@@ -4,7 +4,7 @@ namespace Vitrail.Modes;
 public sealed class BloodTowerPassViewController : BasePassViewController
 {
     [Child]
-    private readonly Button btnClaimAll;
+    public readonly Button btnClaimAll;
 
     [Child("btnUnlockPremium")]
     private readonly Button btnUnlock;

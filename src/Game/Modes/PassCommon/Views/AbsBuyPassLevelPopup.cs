@@ -56,7 +56,7 @@ public abstract class AbsBuyPassLevelPopup : AbsPopup
     private void ChangeValue(int levels)
     {
         itemViews.ShowRewards(RewardUtils.StackThenSoft(GetAllRewardCanClaim(levels)), Hero, ConfigManager);
-        lbDecs.Text = string.Format(Description, $"[ff1100]{levels}[-]");
+        lbDecs.Text = string.Format(Description, Markup.Colored($"{levels}", Look.Gold));
         btnBuyPrice.ShowSoulPrice(levels * PricePerLevel);
     }
 }

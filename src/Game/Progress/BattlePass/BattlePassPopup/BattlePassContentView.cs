@@ -4,6 +4,9 @@ namespace Vitrail.Progress;
 public sealed class BattlePassContentView : AbsBattlePassView
 {
     [Child]
+    public readonly Button btnClaimAll;
+
+    [Child]
     private readonly SceneObject table;
 
     [Child]
@@ -11,9 +14,6 @@ public sealed class BattlePassContentView : AbsBattlePassView
 
     [Child]
     private readonly Button btnUnlockPremium;
-
-    [Child]
-    private readonly Button btnClaimAll;
 
     [Child]
     private readonly BattlePassRowView battlePassRowView;

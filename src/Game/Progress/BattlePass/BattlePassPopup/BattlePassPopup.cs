@@ -51,22 +51,30 @@ public sealed class BattlePassPopup : AbsPopup
         userResourcesView.DisableBlood();
         progressView.Show();
         progressView.StartCountdown();
+        Focus.Enter(rewardTab.Owner);
         rewardTab.Click();
         rewardTab.UpdateData();
         questTab.UpdateData();
-        Focus.Enter(rewardTab.Owner);
     }
 
     private void ShowRewards()
     {
         questView.Owner.Active = false;
         contentView.Show(allRowDatas ??= BuildRows());
+        LeadTo(contentView.btnClaimAll);
     }
 
     private void ShowQuests()
     {
         contentView.Owner.Active = false;
         questView.Show();
+        LeadTo(questView.btnClaimAll);
+    }
+
+    private static void LeadTo(Button claim)
+    {
+        if (claim.Owner.Active)
+            Focus.Enter(claim.Owner);
     }
 
     private List<BattlePassRowData> BuildRows()

@@ -4,7 +4,7 @@ namespace Vitrail.Progress;
 public sealed class BattlePassQuestView : AbsBattlePassView
 {
     [Child]
-    private readonly Button btnClaimAll;
+    public readonly Button btnClaimAll;
 
     [Child]
     private readonly SceneObject tableQuestTabView;
