@@ -55,6 +55,16 @@ public static partial class NewBloodTowerUtils
             data.healthPercent = Math.Min(healthLeft * FullHealthPercent + HealthPercentPerWin, FullHealthPercent);
     }
 
+    /// <summary>The room in which the run in progress goes on; null without one.</summary>
+    public static BloodTowerId? FindNextRoom(MainCharacterData hero)
+    {
+        var data = hero.newBloodTowerData;
+        if (!data.archivedProgress)
+            return null;
+        var last = GenerateBloodTowerId(data.lastdungeonIdEnter!);
+        return new(last.FloorId, last.RoomId + (data.isClearLastDungeon ? 1 : 0));
+    }
+
     /// <summary>The question whether to continue the run in progress or to abandon it.</summary>
     public static ShowConfirmPopupParameter AskToContinue(
         MainCharacterData hero,
@@ -64,8 +74,8 @@ public static partial class NewBloodTowerUtils
     )
     {
         var data = hero.newBloodTowerData;
-        var last = GenerateBloodTowerId(data.lastdungeonIdEnter!);
-        var (floor, room) = (last.FloorId, last.RoomId + (data.isClearLastDungeon ? 1 : 0));
+        var next = FindNextRoom(hero)!;
+        var (floor, room) = (next.FloorId, next.RoomId);
         return new(
             LocalizationText.GetString("BLOODTOWER_CONTINUE_RUN"),
             LocalizationText.GetString("YES"),

@@ -86,7 +86,10 @@ public sealed class NewBloodTowerPopup : AbsPopup<EmptyShowPopupParameter>
         ShowSeason(Hero.newBloodTowerData);
 
         roomView.SetSource(PopupKey.BloodTower);
-        SelectFloor(NewBloodTowerUtils.GetHighestBloodTower(Hero).FloorId);
+        var next = NewBloodTowerUtils.FindNextRoom(Hero);
+        SelectFloor((next ?? NewBloodTowerUtils.GetHighestBloodTower(Hero)).FloorId);
+        if (next != null)
+            SelectRoom(next.RoomId);
         ScrollToSelected();
         Focus.Enter(roomView.btnStart.Owner);
     }

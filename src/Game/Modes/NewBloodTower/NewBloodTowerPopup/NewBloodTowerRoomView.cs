@@ -147,7 +147,7 @@ public sealed class NewBloodTowerRoomView : View
         // Leaving a win screen leads here with the run still in progress.
         else if (NewBloodTowerUtils.HasArchivedRecordExist(Hero))
             ShowConfirmPopupSignal.Dispatch(
-                NewBloodTowerUtils.AskToContinue(Hero, ConfigManager, ShowSelectBuffBloodTowerSignal, () => Select(floorId, roomId))
+                NewBloodTowerUtils.AskToContinue(Hero, ConfigManager, ShowSelectBuffBloodTowerSignal, () => Select(floorId, 1))
             );
         else
             BeginFloor(floorId);

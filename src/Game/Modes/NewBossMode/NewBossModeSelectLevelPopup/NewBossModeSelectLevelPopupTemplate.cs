@@ -57,7 +57,7 @@ internal sealed class NewBossModeSelectLevelPopupTemplate : ITemplate
                 ),
                 Kit.Spacer(),
                 Kit.Text("lbRecommendedCP", TextLook.Value),
-                Kit.PriceButton("btnStart", "TO_BATTLE", "chapel-seal", "1", width: 280)
+                Kit.PriceButton("btnStart", "TO_BATTLE", "chapel-seal", "-1", width: 280)
             )
             .Padding(18)
             .Width(460);
