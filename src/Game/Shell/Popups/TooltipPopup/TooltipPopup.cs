@@ -7,6 +7,10 @@ public sealed class TooltipPopup : AbsPopup<ShowTooltipParameter>
     /// <summary>Units above the lower edge.</summary>
     private const int BottomOffset = 20;
 
+    private const float MinSeconds = 2.2f,
+        SecondsToNotice = 0.8f,
+        SecondsPerLetter = 0.05f;
+
     [Child]
     private readonly Widget widget;
 
@@ -39,6 +43,8 @@ public sealed class TooltipPopup : AbsPopup<ShowTooltipParameter>
         anchor.Get<Flow>()!.Reposition();
         anchor.UpdateAnchors();
         widget.Alpha = 1;
+        foreach (var tween in widget.Owner.Components.OfType<Tween>())
+            tween.Duration = MathF.Max(MinSeconds, SecondsToNotice + SecondsPerLetter * parameter.text.Length);
         PlayTween.Play();
     }
 }

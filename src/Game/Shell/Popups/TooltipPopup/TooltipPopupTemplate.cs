@@ -3,9 +3,6 @@ namespace Vitrail.Shell;
 [Template(AssetPaths.TOOLTIP_POPUP)]
 internal sealed class TooltipPopupTemplate : ITemplate
 {
-    /// <summary>Seconds from its coming to its end.</summary>
-    private const float Duration = 2.2f;
-
     private static readonly Curve Fade = new(new(0, 0), new(0.06f, 1), new(0.85f, 1), new(1, 0)),
         Rise = new(new(0, 0), new(0.08f, 1), new(1, 1));
 
@@ -14,15 +11,8 @@ internal sealed class TooltipPopupTemplate : ITemplate
             Kit.Column(
                 "anchor",
                 Kit.Notice("widget", Kit.Text("lb_text", TextLook.Strong))
-                    .With(new TweenAlpha { Duration = Duration, Curve = Fade })
-                    .With(
-                        new TweenPosition
-                        {
-                            Duration = Duration,
-                            Curve = Rise,
-                            From = new(0, -12, 0),
-                        }
-                    )
+                    .With(new TweenAlpha { Curve = Fade })
+                    .With(new TweenPosition { Curve = Rise, From = new(0, -12, 0) })
             )
         );
 }

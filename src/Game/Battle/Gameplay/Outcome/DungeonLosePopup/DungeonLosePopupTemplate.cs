@@ -22,7 +22,12 @@ internal sealed class DungeonLosePopupTemplate : ITemplate
                     ),
                 Kit.Medal("emblem", 104).With(Kit.Icon("sp_skull", "skull", 70)),
                 Title(),
-                Kit.Row(Kit.Icon("sp_clock", "clock", 26), Kit.Text("lb_time", TextLook.Question)).Gap(8),
+                Kit.Row(
+                        Kit.Icon("sp_clock", "clock", 26),
+                        Kit.Text("lb_battleTime", "BATTLE_TIME", TextLook.Question),
+                        Kit.Text("lb_time", TextLook.Question)
+                    )
+                    .Gap(8),
                 Tips(),
                 Buttons(),
                 Kit.CloseButton("btnClose").Dock(Pivot.TopRight, 0, 24)
