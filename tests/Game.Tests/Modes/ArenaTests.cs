@@ -37,6 +37,23 @@ public sealed class ArenaTests : OnlineGame
     }
 
     [Fact]
+    public void The_way_to_the_arenas_shop_leads_past_the_duels_once()
+    {
+        OpenArena();
+        Lobbies.Win(Hero, 30);
+        var arena = Scenes.FindFirst<ArenaPopup>()!;
+        foreach (var (open, tab) in ((Action, string)[])[(OpenShop, "tabShop"), (Join, "tabBattle")])
+        {
+            arena.Hide();
+            open();
+            Pass(0.5);
+            Assert.Equal(tab, arena.Owner.GetAllInChildren<Toggle>().First(toggle => toggle.Value).Owner.Name);
+        }
+
+        static void OpenShop() => new ShopArenaLocationInfo().OnClick(GameContext.Latest.InjectionBinder);
+    }
+
+    [Fact]
     public void An_opponent_whose_guard_break_is_interrupted_at_once_can_be_finished()
     {
         OpenArena();

@@ -13,6 +13,8 @@ public abstract class AbsInventoryView : View
     private int subTabType;
     private ShortcutFindItem.FindItemType shortcutType = ShortcutFindItem.FindItemType.INVENTORY;
 
+    public SceneObject? FirstItem => wraptContent.RowViews.FirstOrDefault()?.ItemViews.FirstOrDefault(cell => cell.Owner.Active)?.Owner;
+
     protected IReadOnlyList<ICollectData> collectdata { get; private set; } = [];
 
     protected InventoryWrapContent wraptContent { get; private set; }

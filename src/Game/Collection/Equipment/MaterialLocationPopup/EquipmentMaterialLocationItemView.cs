@@ -6,6 +6,9 @@ public sealed class EquipmentMaterialLocationItemView : View
     private static readonly Color Dimmed = new(0.5f, 0.5f, 0.5f, 1);
 
     [Child]
+    public readonly Button btn_go;
+
+    [Child]
     private readonly Sprite sp_icon;
 
     [Child]
@@ -17,9 +20,6 @@ public sealed class EquipmentMaterialLocationItemView : View
     [Child]
     private readonly Label lb_availble;
 
-    [Child]
-    private readonly Button btn_go;
-
     private ILocationInfo? locationInfo;
 
     [Inject]
@@ -30,6 +30,8 @@ public sealed class EquipmentMaterialLocationItemView : View
 
     [Inject]
     private InjectionBinder InjectionBinder { get; set; }
+
+    public bool LeadsSomewhere => locationInfo?.IsAvailable(Hero, ConfigManager) == true;
 
     public void Show(ILocationInfo source)
     {

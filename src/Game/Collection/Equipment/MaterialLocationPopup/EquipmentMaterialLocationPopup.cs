@@ -43,6 +43,7 @@ public sealed class EquipmentMaterialLocationPopup : AbsPopup<ShowEquipmentMater
         Log.Info($"EquipmentMaterialLocationView - Item Type = {parameter.ItemType} value = {parameter.Value}");
         ShowResource(RewardUtils.ParseRewardLogic(parameter.ItemType, parameter.Value, 1, ConfigManager));
         ShowSources(EquipmentUtils.GetLocationInfos(parameter.ItemType, parameter.Value));
+        Focus.Enter(itemViews.Find(row => row.Owner.Active && row.LeadsSomewhere)?.btn_go.Owner ?? btn_ok.Owner);
     }
 
     private void ShowResource(AbsRewardLogic? resource)

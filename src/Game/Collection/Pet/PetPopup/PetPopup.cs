@@ -102,6 +102,11 @@ public sealed class PetPopup : AbsPopup
         if (petCollectDataSelected != null)
             OnSelectPetInInventorySignal.Dispatch(petCollectDataSelected);
         inventoryTabView.ForceInvokeLeft();
+        inventoryView.WaitUntilFinshRegister(() =>
+        {
+            if (inventoryView.FirstItem is { } first)
+                Focus.Enter(first);
+        });
     }
 
     protected override void OnLateFrame() => inventoryView.MarkSelected(petCollectDataSelected);

@@ -4,6 +4,8 @@ namespace Vitrail.Modes;
 [FullScreen, BackTo<ShowChallengeModePopupSignal>]
 public sealed class ArenaPopup : AbsPopup<EmptyShowPopupParameter>
 {
+    private static readonly RunState<ArenaTab> NextTab = new(() => ArenaTab.Battle);
+
     [Child]
     private readonly UserResourcesView resourceBar;
 
@@ -41,6 +43,9 @@ public sealed class ArenaPopup : AbsPopup<EmptyShowPopupParameter>
 
     protected override bool CheckInternet => true;
 
+    /// <summary>Only the next time; after that it opens on the duels again.</summary>
+    public static void OpenNextOn(ArenaTab tab) => NextTab.Value = tab;
+
     /// <summary>Redraws what lies outside the tabs' contents.</summary>
     public void UpdateStatus()
     {
@@ -62,7 +67,12 @@ public sealed class ArenaPopup : AbsPopup<EmptyShowPopupParameter>
     }
 
     /// <summary>A join that only refreshes the open arena keeps its tab.</summary>
-    protected override void OnBeforeShowPopup(EmptyShowPopupParameter parameter) => selected = Owner.Active ? selected : ArenaTab.Battle;
+    protected override void OnBeforeShowPopup(EmptyShowPopupParameter parameter)
+    {
+        if (!Owner.Active)
+            selected = NextTab.Value;
+        NextTab.Reset();
+    }
 
     protected override void OnShowPopup(EmptyShowPopupParameter parameter)
     {

@@ -57,6 +57,7 @@ public sealed class ShopVendorPopup : AbsPopup<EmptyShowPopupParameter>
         SetActiveCharacterModelSignal.Dispatch(false);
         UpdateData();
         freeTicket.Show();
+        Focus.Enter(btnRefresh.Owner);
     }
 }
 
