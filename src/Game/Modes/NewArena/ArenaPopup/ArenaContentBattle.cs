@@ -26,11 +26,12 @@ public sealed class ArenaContentBattle : AbsArenaContent
     [Inject]
     private CheckAndConsumeResourcesSignal CheckAndConsumeResourcesSignal { get; set; }
 
-    /// <summary>A rival of the same strength, if one is left.</summary>
+    /// <summary>A rival of the same strength, or else the weakest who is left.</summary>
     public override SceneObject? FirstChoice =>
         opposites
             .GetAllInChildren<ArenaBattleOppositeView>()
             .Where(row => row.Owner.Active && row.obDuel.Owner.Active)
+            .Reverse()
             .MaxBy(row => row.bgNormal.Active)
             ?.obDuel.Owner;
 

@@ -4,7 +4,7 @@ namespace Vitrail.Modes;
 [FullScreen, BackTo<ShowChallengeModePopupSignal>]
 public sealed class ArenaPopup : AbsPopup<EmptyShowPopupParameter>
 {
-    private static readonly RunState<ArenaTab> NextTab = new(() => ArenaTab.Battle);
+    private static readonly RunState<ArenaTab?> NextTab = new(() => null);
 
     [Child]
     private readonly UserResourcesView resourceBar;
@@ -69,8 +69,7 @@ public sealed class ArenaPopup : AbsPopup<EmptyShowPopupParameter>
     /// <summary>A join that only refreshes the open arena keeps its tab.</summary>
     protected override void OnBeforeShowPopup(EmptyShowPopupParameter parameter)
     {
-        if (!Owner.Active)
-            selected = NextTab.Value;
+        selected = NextTab.Value ?? (Owner.Active ? selected : ArenaTab.Battle);
         NextTab.Reset();
     }
 
