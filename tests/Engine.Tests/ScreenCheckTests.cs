@@ -14,6 +14,7 @@ public sealed class ScreenCheckTests : ScreenTest
         ["outside"] = (() => Kit.IconButton("btn", "gear").At(630, 0), "outside the screen"),
         ["clipped"] = (() => Kit.List("list", Kit.Row(Box("a", 0, 50), Kit.IconButton("btn", "gear").At(90, 0))).Size(200, 200), "cut off"),
         ["overlap"] = (() => Box("both").With(Kit.Button("a", "A"), Kit.Button("b", "B").At(100, 0)), "overlaps"),
+        ["texts"] = (() => Box("both").With(Kit.Text("a", "Harvest"), Kit.Text("b", "Moon").At(10, 8)), "its text overlaps"),
         ["long list"] = (() => Kit.List("list", Kit.Column(Enumerable.Range(0, 30).Select(i => Kit.Button($"{i}", "CLAIM")))), null),
         ["behind a mask"] = (() => Box("both").With(Kit.Button("a", "A"), Kit.Mask(), Kit.Button("b", "B").At(100, 0)), null),
         ["button on a row"] = (() => Kit.Strip("row", Kit.Button("a", "A")).With(new Button()), null),

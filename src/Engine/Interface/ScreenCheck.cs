@@ -24,6 +24,7 @@ public static class ScreenCheck
             where fault != null
             select $"{widget.Owner}: {fault}",
             .. FindOverlaps([.. controls.Where(control => !IsBehindMask(control))]),
+            .. FindTextOverlaps([.. visible.OfType<Label>()]),
         ];
     }
 
@@ -78,6 +79,30 @@ public static class ScreenCheck
         from second in panel.Skip(first.Index + 1)
         where !HitTest.IsWithin(second.Owner, first.Item.Owner) && Overlap(first.Item.RectIn(null), second.RectIn(null))
         select $"{first.Item.Owner}: it overlaps {second.Owner}";
+
+    private static IEnumerable<string> FindTextOverlaps(IEnumerable<Label> labels) =>
+        from panel in labels
+            .Where(IsAtRest)
+            .GroupBy(label => label.Owner.Parent?.GetInParents<Panel>(), label => (Label: label, Ink: InkOf(label)))
+        from first in panel.Index()
+        from second in panel.Skip(first.Index + 1)
+        // A light that pulses over a text repeats it.
+        where
+            first.Item.Label.Text != second.Label.Text
+            && first.Item.Ink.Intersect(second.Ink) is { Width: > Tolerance, Height: > Tolerance }
+        select $"{first.Item.Label.Owner}: its text overlaps that of {second.Label.Owner}";
+
+    private static bool IsAtRest(Label label) =>
+        label.Owner.GetInParents<IFollowsWorld>() == null && label.Owner.GetInParents<Tween>() is not { IsPlaying: true };
+
+    /// <summary>The text without the room above and below its letters.</summary>
+    private static Rect InkOf(Label label)
+    {
+        const float shareOfRoom = 0.2f;
+        var rect = label.TextRectIn(null);
+        var room = rect.Height / label.Lines * shareOfRoom;
+        return rect with { Bottom = rect.Bottom + room, Top = rect.Top - room };
+    }
 
     private static bool Overlap(Rect first, Rect second) =>
         first.Intersect(second) is { Width: > Tolerance, Height: > Tolerance } shared

@@ -39,6 +39,9 @@ public sealed class MainScenePopup : AbsPopup<EmptyShowPopupParameter>
     private readonly SceneObject maskChallenge;
 
     [Child]
+    private readonly SceneObject lb_challenge;
+
+    [Child]
     private readonly Label lb_unlock;
 
     [Child]
@@ -160,7 +163,7 @@ public sealed class MainScenePopup : AbsPopup<EmptyShowPopupParameter>
     private void CheckUnlockChallenge()
     {
         var isOpen = Challenges.Any(feature => FeatureUtils.IsUnlockFeature(feature, Hero, ConfigManager));
-        maskChallenge.Active = !isOpen;
+        (maskChallenge.Active, lb_challenge.Active) = (!isOpen, isOpen);
         challengeEffect?.Active = isOpen;
         lb_unlock.Text = FeatureUtils.GetStringUnlock(FirstChallenge, ConfigManager);
     }

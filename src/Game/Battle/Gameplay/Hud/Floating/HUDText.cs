@@ -1,7 +1,7 @@
 namespace Vitrail.Battle;
 
 /// <summary>A stack of floating texts. At most one appears per frame, and labels are reused.</summary>
-public sealed class HUDText : Component
+public sealed class HUDText : Component, IFollowsWorld
 {
     /// <summary>Units above <see cref="ShiftOffset"/> up to which quick texts stack.</summary>
     private const float MaxStackHeight = 70;
