@@ -9,6 +9,7 @@ public sealed class LevelUpLight : Component
     private const float MaxLockedSeconds = 1.1f;
 
     private SceneObject? effect;
+    private float effectSeconds;
 
     /// <param name="closing">Can be pressed once the light has spread.</param>
     public void Play(Button closing)
@@ -23,12 +24,14 @@ public sealed class LevelUpLight : Component
         effect = EffectType.HeroLevelUp.Instantiate(Owner, 0, updateRenderqueue: false);
         if (effect != null)
             InPanel.Attach(effect, depth: Depth);
+        effectSeconds = effect.GetFxDuration();
+        Log.Info($"Time VFX = {effectSeconds}");
     }
 
     private IEnumerator<Wait> Hold(Button closing)
     {
         closing.CanBePressed = false;
-        yield return Wait.RealSeconds(MathF.Min(MaxLockedSeconds, effect.GetFxDuration()));
+        yield return Wait.RealSeconds(MathF.Min(MaxLockedSeconds, effectSeconds));
         closing.CanBePressed = true;
     }
 }
