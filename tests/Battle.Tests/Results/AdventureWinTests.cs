@@ -216,6 +216,9 @@ public class AdventureWinTests : BattleSceneRun
         (node.essenseId, node.essenseDropChance, node.maxEssenseDrop) = ([source.essenseId[0]], [1], [3]);
         var rewards = new InstantClearLogic(hero, Config, node).Calculate().rewards;
         Assert.Equal([node.blood, 3, 1, 1], rewards.Select(reward => reward.Quantity()));
+        Battle.Get<ShowNodeInfoPopupSignal>().Dispatch(new(FirstNode));
+        var promised = Scenes.Find("table_obtainable")!.GetAllInChildren<ItemView>().Select(view => view.sp_icon.SpriteName);
+        Assert.Equal(rewards.Select(reward => reward.IconName(hero.CharacterId(), Config)).Distinct(), promised.Distinct());
 
         hero.level = 1.99f;
         var before = Possessions(hero);

@@ -14,7 +14,11 @@ internal sealed class NodeInfoPopupTemplate : ITemplate
                 Kit.Column(
                         Kit.Row(Objectives().Grow(), Section("potions", "POTION", Slots())),
                         Section("firstClear", "FIRST_CLEAR_REWARDS", Kit.Items("table_firstTime", 5, ItemSize).Align(Pivot.Left)),
-                        Section("drops", "POSSIBLE_FINDS", Kit.Items("table_obtainable", 10, ItemSize).Align(Pivot.Left))
+                        Kit.Row(
+                                "drops",
+                                Section("finds", "POSSIBLE_FINDS", Kit.Items("table_obtainable", 7, ItemSize).Align(Pivot.Left)).Grow(),
+                                Section("battleFinds", "BATTLE_FINDS", Kit.Items("table_battle", 2, ItemSize).Align(Pivot.Left))
+                            )
                             .With(new NodeDropsView())
                     )
                     .Gap(8)
