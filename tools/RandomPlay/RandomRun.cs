@@ -25,7 +25,15 @@ public sealed class RandomRun : IDisposable
     /// <summary>Longer than any time-out, countdown or sequence of the game.</summary>
     private const int MaxFramesOnOneScreen = 6000;
 
-    private readonly Rule[] rules = [new TruePrices(), new NamedAmounts(), new Worth(), new OpenClaims(), new SeenNotices()];
+    private readonly Rule[] rules =
+    [
+        new TruePrices(),
+        new NamedAmounts(),
+        new Worth(),
+        new OpenClaims(),
+        new SeenNotices(),
+        new SharedWindows(),
+    ];
     private readonly DirectoryInfo folder = Directory.CreateTempSubdirectory("vitrail");
     private readonly TourClock clock = new();
     private readonly System.Random random;
