@@ -15,17 +15,10 @@ internal sealed class PopupsPage : IGalleryPage
         ("question", Ask),
         ("message", () => Signal<ShowSimpleMessagePopupSignal>().Dispatch(new(Question))),
         ("waiting", () => Signal<ShowWaitingResponsePopupSignal>().Dispatch(new() { Instance = true, ShowTimeout = true })),
-        (
-            "reward",
-            () =>
-                Grant(
-                    false,
-                    new BloodRewardLogic(1250),
-                    new EquipmentRewardLogic(new(EquipmentType.Weapon, Rarity.Legendary, 101)),
-                    new GoldenCardRewardLogic(3)
-                )
-        ),
-        ("rewards", () => Grant(true, [.. OneOfEach()])),
+        ("reward", () => Grant(new EquipmentRewardLogic(new(EquipmentType.Weapon, Rarity.Legendary, 101)))),
+        ("bundle", () => Grant(new BloodRewardLogic(1000), new GoldenCardRewardLogic(3), new BloodRewardLogic(250))),
+        ("rewards", () => Grant([.. OneOfEach(), .. GalleryRewards.FurtherRewards(Signal<ConfigManager>())])),
+        ("merged", () => Grant(ShowRewardType.AllItem, [.. OneOfEach()])),
         ("level_up", () => Signal<ShowLevelUpPopupSignal>().Dispatch(new(11, 13))),
         ("stamina", () => Signal<ShowBuyStaminaKeyPopupSignal>().Dispatch()),
         ("gift_level", ShowGiftLevel),
@@ -76,15 +69,11 @@ internal sealed class PopupsPage : IGalleryPage
     }
 
     /// <summary>As the game does it.</summary>
-    private static void Grant(bool allAtOnce, params List<AbsRewardLogic> rewards)
-    {
+    private static void Grant(params List<AbsRewardLogic> rewards) => Grant(ShowRewardType.EachItem, rewards);
+
+    private static void Grant(ShowRewardType type, List<AbsRewardLogic> rewards) =>
         Signal<AddRewardFromItemInfoSignal>()
-            .Dispatch(
-                new AddRewardParameter(rewards, () => { }, true, AddReason.Developer).SetShowType(
-                    allAtOnce ? ShowRewardType.AllItem : ShowRewardType.EachItem
-                )
-            );
-    }
+            .Dispatch(new AddRewardParameter(rewards, () => { }, true, AddReason.Developer).SetShowType(type));
 
     internal static IEnumerable<AbsRewardLogic> OneOfEach() =>
         [

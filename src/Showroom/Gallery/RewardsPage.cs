@@ -77,7 +77,7 @@ internal sealed class GalleryRewards : View
     protected override void OnStarted()
     {
         base.OnStarted();
-        List<AbsRewardLogic> all = [.. PopupsPage.OneOfEach(), .. FurtherRewards()];
+        List<AbsRewardLogic> all = [.. PopupsPage.OneOfEach(), .. FurtherRewards(ConfigManager)];
         rewards.ShowRewards(all, Hero, ConfigManager);
         ShowMaterials();
         ShowPrices();
@@ -116,14 +116,14 @@ internal sealed class GalleryRewards : View
         btn_mode.SetUsable(false);
     }
 
-    private IEnumerable<AbsRewardLogic> FurtherRewards() =>
+    internal static IEnumerable<AbsRewardLogic> FurtherRewards(ConfigManager configManager) =>
         [
             new GoldenCardRewardLogic(3),
             new ArenaTagRewardLogic(2),
             new BossEntryKeyRewardLogic(1),
             new BloodTowerKeyRewardLogic(1),
             new PotionRewardLogic(new(PotionType.Resurrect, 1), 1),
-            new CostumeRewardLogic(new(CostumeType.Head, 15), ConfigManager),
+            new CostumeRewardLogic(new(CostumeType.Head, 15), configManager),
             new ExpRewardLogic(4200),
             new CharacterRewardLogic(Character.Zoriv),
             new NewEquipmentFragmentRewardLogic(EquipmentType.Ring, 6),

@@ -56,21 +56,27 @@ public sealed class LateReplyTests : SavedGameRun
     }
 
     [Fact]
-    public void Rewards_that_arrive_during_a_series_follow_it_and_both_finish()
+    public void Rewards_of_one_press_share_a_window_and_later_ones_follow_together()
     {
         Enter();
         List<string> finished = [];
-        Get<ShowMultiRewardReceiveSignal>().Dispatch(new([new SoulRewardLogic(1), new SoulRewardLogic(2)], () => finished.Add("first")));
+        Get<AddRewardFromItemInfoSignal>().Dispatch(Soul(1, () => finished.Add("first")));
+        Get<ShowMultiRewardReceiveSignal>().Dispatch(new([new SoulRewardLogic(2)], () => finished.Add("second")));
         Get<ShowMultiRewardReceiveSignal>().Dispatch(new([], () => finished.Add("empty")));
-        Assert.True(IsActive<BlackMaskPopup>());
+        Step(0.1);
         Get<AddRewardFromItemInfoSignal>().Dispatch(Soul(3, () => finished.Add("late")));
-        for (var reward = 0; reward < 3; reward++)
+        Step(0.1);
+        Get<AddRewardFromItemInfoSignal>().Dispatch(Soul(4, () => finished.Add("later")));
+
+        foreach (var total in (int[])[3, 7])
         {
             Assert.True(IsActive<BlackMaskPopup>());
-            Shared<PopupManager>().GetPopupShow<RewardPopup>()!.Hide();
+            var window = Shared<PopupManager>().GetPopupShow<RewardPopup>()!;
+            Step(2);
+            Assert.Equal($"{total}", window.Owner.FindDeepChild("lb_quantity")!.Get<Label>()!.Text);
+            window.Hide();
         }
-
-        Assert.Equal(["empty", "first", "late"], finished);
+        Assert.Equal(["empty", "first", "second", "late", "later"], finished);
         Assert.False(IsCovered);
     }
 

@@ -150,7 +150,7 @@ public sealed class DayChangeTests : SavedGameRun
     }
 
     [Fact]
-    public void A_quests_festival_tokens_are_earned_before_its_reward_is_closed()
+    public void A_quests_festival_tokens_are_earned_at_once_and_shown_with_its_reward()
     {
         Enter();
         var festival = LocalFunctions.Current.Family<Festival>().EventIdOf(ServerAPI.UserId(Hero));
@@ -159,11 +159,11 @@ public sealed class DayChangeTests : SavedGameRun
         Get<AchievementLogic>().UpdateMetric(MetricName.OPEN_A_SHOPCARD, 1);
         Get<ClaimAllAchievementSignal>().Dispatch(AchievementTabType.DailyQuest);
 
-        var store = Hero.GetRecurringEventLocalData();
-        Assert.True(store.listEventProgressData[festival].localChangeTokenEventToken > 0);
-        Assert.NotEmpty(store.GetListReward());
-        CloseRewards();
-        Assert.Empty(store.GetListReward());
+        Assert.True(Hero.GetRecurringEventLocalData().listEventProgressData[festival].localChangeTokenEventToken > 0);
+        var window = Scenes.FindFirst<RewardPopup>()!;
+        Assert.Equal(2, window.Owner.GetAllInChildren<ItemView>().Count);
+        window.Hide();
+        Assert.False(IsShown<RewardPopup>());
     }
 
     private static void FinishDailyQuests()

@@ -179,40 +179,35 @@ public sealed class RewardTests : RewardRun
     }
 
     [Fact]
-    public void Rewards_are_shown_one_after_the_other()
+    public void One_window_shows_all_rewards_with_equal_ones_added_up()
     {
         List<string> order = [];
-        Binder
-            .GetInstance<AddRewardFromItemInfoSignal>()
-            .Dispatch(
-                new AddRewardParameter(
-                    [new SoulRewardLogic(1234), new GoldenCardRewardLogic(2)],
-                    () => order.Add("finish"),
-                    true,
-                    AddReason.GiftCode
-                ).ListenRewardAfterGenerate(_ => order.Add("granted"))
-            );
+        AddRewardParameter parameter = new(
+            [new SoulRewardLogic(1000), new GoldenCardRewardLogic(2), new SoulRewardLogic(234)],
+            () => order.Add("finish"),
+            true,
+            AddReason.GiftCode
+        );
+        parameter.ListenRewardAfterGenerate(granted => order.Add($"granted {granted[0].Quantity()}"));
+        Binder.GetInstance<AddRewardFromItemInfoSignal>().Dispatch(parameter);
         Step(2);
-        Assert.Equal("1,234", Scenes.Find("lb_quantity")!.Get<Label>()!.Text);
+        Assert.Equal(["2", "1,234"], AmountsIn<RewardPopup>());
         Assert.True(Scenes.Find("BlackMaskPopup")!.ActiveInScene);
-        Press("btn");
-        Step(2);
-        Assert.Equal("2", Scenes.Find("lb_quantity")!.Get<Label>()!.Text);
-        Assert.Equal(["granted"], order);
+        Assert.Equal(["granted 1000"], order);
         Back();
-        Assert.Equal(["granted", "finish"], order);
+        Assert.Equal(["granted 1000", "finish"], order);
         Assert.False(Scenes.FindFirst<RewardPopup>() is { IsActive: true } || Scenes.FindFirst<BlackMaskPopup>() is { IsActive: true });
 
-        // Mixed rewards share one window, and the caller does not wait for it to close.
-        var parameter = new AddRewardParameter(
+        // What was drawn is listed as it was drawn, and the caller does not wait for the window to close.
+        parameter = new(
             [.. Enumerable.Range(1, 20).Select(count => new SoulRewardLogic(count))],
             () => order.Add("never"),
             true,
             AddReason.GiftCode
         );
         Binder.GetInstance<AddRewardFromItemInfoSignal>().Dispatch(parameter.SetShowType(ShowRewardType.AllItem));
-        Step(0.1);
-        Assert.Equal(15, Scenes.FindFirst<AllRewardPopup>()!.Owner.GetAllInChildren<ItemView>().Count);
+        Step(2);
+        Assert.Equal(Enumerable.Range(1, 20).Select(count => $"{count}"), AmountsIn<AllRewardPopup>());
         Press("btnCancel");
         Assert.Equal(2, order.Count);
 
@@ -223,6 +218,9 @@ public sealed class RewardTests : RewardRun
             Assert.Equal(CameraUtils.GetCamera(group).Layer, Scenes.FindFirst<RewardPopup>()!.Owner.Layer);
         }
     }
+
+    private static IEnumerable<string> AmountsIn<T>()
+        where T : AbsPopup => Scenes.FindFirst<T>()!.Owner.GetAllInChildren<ItemView>().Select(view => view.lb_quantity.Text);
 
     [Fact]
     public void What_is_shown_is_what_is_paid()

@@ -4,7 +4,7 @@ namespace Vitrail.Engine;
 public sealed class ListFlow : Flow
 {
     /// <summary>The length that a list asks for when nothing else decides.</summary>
-    private const int DefaultLength = 320;
+    public int DefaultLength { get; set; } = 320;
 
     /// <summary>Whether a vertical list with little content asks for less than the default length.</summary>
     public bool ShrinksToContent { get; set; }

@@ -57,17 +57,15 @@ public sealed class GetFreeRewarsFromWatchingAdsCmd : Command
     {
         var reward = IaaUtils.GetReward(ConfigManager, StepLog.currentRewardId);
         (StepLog.lastTimeClaimed, StepLog.hasClaimed) = (TimeUtils.CurrentTimeInSecond(), true);
-        Action finish = IaaUtils.AddPoint(ConfigManager, Hero) ? CompleteLevel : () => { };
+        var completesLevel = IaaUtils.AddPoint(ConfigManager, Hero);
+        var isLastLevel = IaaUtils.IsMaxLevel(ConfigManager, Hero);
+        Action finish = completesLevel && !isLastLevel ? ShowNextLevel : () => { };
         AddRewardFromItemInfoSignal.Dispatch(new(reward, finish, showPopup: true, AddReason.AdsFreeRewards));
+        if (completesLevel && isLastLevel)
+            AddMilestoneRewardSignal.Dispatch();
         SaveAndLoadController.ForceSave();
         OnClaimFreeAdRewardSuccessSignal.Dispatch();
     }
 
-    private void CompleteLevel()
-    {
-        if (IaaUtils.IsMaxLevel(ConfigManager, Hero))
-            AddMilestoneRewardSignal.Dispatch();
-        else
-            ShowAdsFreeRewardLevelUpPopupSignal.Dispatch(new(AddMilestoneRewardSignal.Dispatch));
-    }
+    private void ShowNextLevel() => ShowAdsFreeRewardLevelUpPopupSignal.Dispatch(new(AddMilestoneRewardSignal.Dispatch));
 }

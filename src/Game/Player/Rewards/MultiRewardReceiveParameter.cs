@@ -1,9 +1,9 @@
 namespace Vitrail.Player;
 
-/// <summary>Granted rewards are to be shown, one after the other.</summary>
+/// <summary>Granted rewards are to be shown, all in one window.</summary>
 public sealed class ShowMultiRewardReceiveSignal : Signal<MultiRewardReceiveParameter>;
 
-/// <param name="action">Runs when the last reward has been closed.</param>
+/// <param name="action">Runs when the player has closed the window.</param>
 public sealed class MultiRewardReceiveParameter(List<AbsRewardLogic> rewards, Action? action = null)
 {
     public List<AbsRewardLogic> Rewards { get; } = rewards;

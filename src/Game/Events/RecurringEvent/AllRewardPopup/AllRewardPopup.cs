@@ -4,13 +4,6 @@ namespace Vitrail.Events;
 [StaysOverScreens]
 public sealed class AllRewardPopup : AbsPopup<RecurringEventAllRerwardParameter>
 {
-    internal const int MAX_ITEM_VIEW = 15;
-
-    /// <summary>Seconds from one thing to the next.</summary>
-    private const float Pace = 0.06f,
-        GrowSeconds = 0.3f,
-        CountSeconds = 0.5f;
-
     [Child]
     private readonly Label lb_title;
 
@@ -18,7 +11,7 @@ public sealed class AllRewardPopup : AbsPopup<RecurringEventAllRerwardParameter>
     private readonly Button btnCancel;
 
     [Child]
-    private readonly List<ItemView> listItemView;
+    private readonly ReceivedList received;
 
     private bool haveUniqueItem;
 
@@ -49,22 +42,8 @@ public sealed class AllRewardPopup : AbsPopup<RecurringEventAllRerwardParameter>
     protected override void OnShowPopup(RecurringEventAllRerwardParameter parameter)
     {
         lb_title.Text = LocalizationText.GetString(parameter.TitleKey);
-        haveUniqueItem = parameter.listReward.Take(MAX_ITEM_VIEW).Any(reward => reward is CharacterRewardLogic);
-        for (var i = 0; i < listItemView.Count; i++)
-        {
-            listItemView[i].Hide();
-            if (i < parameter.listReward.Count)
-                Appear(listItemView[i], parameter.listReward[i], i * Pace);
-        }
+        haveUniqueItem = parameter.listReward.Exists(reward => reward is CharacterRewardLogic);
+        received.Show(parameter.listReward, MainCharacterData.CharacterId(), ConfigManager);
         SoundManager.instance.PlaySfx(Sfx.CardShopRevealCard);
-    }
-
-    private void Appear(ItemView view, AbsRewardLogic reward, float delay)
-    {
-        view.Show(reward, MainCharacterData.CharacterId(), ConfigManager);
-        view.CountUp(reward, CountSeconds, delay);
-        view.Transform.LocalScale = Vector3.Zero;
-        var growth = TweenScale.Begin(view.Owner, GrowSeconds, Vector3.One);
-        (growth.Delay, growth.Easing) = (delay, Easing.EaseOutBack);
     }
 }

@@ -4,13 +4,7 @@ namespace Vitrail.Events;
 internal sealed class AllRewardPopupTemplate : ITemplate
 {
     public SceneObject Build(string path) =>
-        Kit.Dialog(
-                "AllRewardPopup",
-                "OBTAINED",
-                Kit.Grid("listItemView", 5, Enumerable.Range(0, AllRewardPopup.MAX_ITEM_VIEW).Select(i => Kit.Item($"item_{i}", 96)))
-                    .Align(Pivot.Center),
-                Kit.Button("btnCancel", "BTN_CONTINUE")
-            )
+        Kit.Dialog("AllRewardPopup", "OBTAINED", ReceivedList.Build("received"), Kit.Button("btnCancel", "BTN_CONTINUE"))
             .With(new CustomSound())
             .With(new AllRewardPopup());
 }

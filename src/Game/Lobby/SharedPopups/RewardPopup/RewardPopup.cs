@@ -1,6 +1,9 @@
 namespace Vitrail.Lobby;
 
-/// <summary>Celebrates one reward: behind it, a window lights up in the colour of its rarity.</summary>
+/// <summary>
+/// Celebrates what the player has received. A single thing comes in a window that lights up in the colour of its rarity, several come
+/// on one card.
+/// </summary>
 [StaysOverScreens]
 public sealed class RewardPopup : AbsPopup<ShowRewardPopupParameter>
 {
@@ -23,10 +26,19 @@ public sealed class RewardPopup : AbsPopup<ShowRewardPopupParameter>
     private readonly SceneObject wgItem;
 
     [Child]
+    private readonly SceneObject window;
+
+    [Child]
     private readonly SceneObject rose;
 
     [Child]
     private readonly ItemView itemView;
+
+    [Child]
+    private readonly SceneObject card;
+
+    [Child]
+    private readonly ReceivedList received;
 
     [Child]
     private readonly Label lb_desc;
@@ -49,7 +61,20 @@ public sealed class RewardPopup : AbsPopup<ShowRewardPopupParameter>
 
     protected override bool EnableBack => true;
 
-    /// <summary>Runs the action when the reward on display and the rest of its series have been seen.</summary>
+    /// <summary>
+    /// What is paid in one frame came with one press, and is shown together. Returns whether this came early enough; otherwise the player
+    /// has seen the window already.
+    /// </summary>
+    public bool Join(List<AbsRewardLogic> rewards, Action onHide)
+    {
+        if (!IsJustOpened)
+            return false;
+        var first = shown;
+        ShowPopup(new ShowRewardPopupParameter([.. first.Rewards, .. rewards], first.OnHide + onHide) { EnableMask = first.EnableMask });
+        return true;
+    }
+
+    /// <summary>Runs the action when what is on display has been seen.</summary>
     public void WhenClosed(Action action) => waiting.Enqueue(action);
 
     public override void Hide()
@@ -57,8 +82,8 @@ public sealed class RewardPopup : AbsPopup<ShowRewardPopupParameter>
         ClickHide?.Invoke();
         base.Hide();
         shown.OnHide();
-        while (!IsActive && waiting.TryDequeue(out var next))
-            next();
+        for (var left = waiting.Count; left > 0; left--)
+            waiting.Dequeue()();
     }
 
     protected override void OnCreated()
@@ -66,6 +91,9 @@ public sealed class RewardPopup : AbsPopup<ShowRewardPopupParameter>
         base.OnCreated();
         BindCloseButton(btn);
         BindCloseButton(btn_anywhere);
+        // The card and its list lie over "btn_anywhere".
+        foreach (var area in card.GetAllInChildren<PressArea>(includeInactive: true))
+            area.Clicked.Add((SceneObject clicked) => Hide(clicked));
         fx = EffectType.DailyLoginClaim.Instantiate(wgItem, 0, true);
         if (fx != null)
             fx.Transform.LocalScale *= LightScale;
@@ -74,22 +102,35 @@ public sealed class RewardPopup : AbsPopup<ShowRewardPopupParameter>
     protected override void OnShowPopup(ShowRewardPopupParameter parameter)
     {
         shown = parameter;
-        var (reward, hero) = (parameter.AbsRewardLogic, MainCharacterData.CharacterId());
         mask.Active = parameter.EnableMask;
+        var rewards = RewardUtils.StackThenSoft(parameter.Rewards);
+        var isSingle = rewards.Count == 1;
+        (window.Active, card.Active) = (isSingle, !isSingle);
+        if (isSingle)
+            ShowInWindow(rewards[0]);
+        else
+            ShowOnCard(rewards);
+        fx.PlayFx();
+        var isRare = rewards.Exists(reward => reward.Rarity() >= Rarity.Legendary);
+        SoundManager.instance.PlaySfx(isRare ? Sfx.CardShopRevealRareCard : Sfx.CardShopRevealCard);
+        Focus.Enter(btn.Owner);
+    }
+
+    private void ShowInWindow(AbsRewardLogic reward)
+    {
+        var hero = MainCharacterData.CharacterId();
         itemView.Show(reward, hero, ConfigManager);
         itemView.CountUp(reward, CountSeconds, OpenSeconds / 2);
         lb_desc.Text = reward.DescriptionNotify(hero, ConfigManager);
         lb_story.Text = reward.Desc(hero, ConfigManager);
-        Open(reward.Rarity());
-        Focus.Enter(btn.Owner);
-    }
-
-    private void Open(Rarity rarity)
-    {
-        Kit.TintRose(rose, Look.Rarity((int)rarity));
+        Kit.TintRose(rose, Look.Rarity((int)reward.Rarity()));
         itemView.Transform.LocalScale = Vector3.Zero;
         TweenScale.Begin(itemView.Owner, OpenSeconds, Vector3.One).Easing = Easing.EaseOutBack;
-        fx.PlayFx();
-        SoundManager.instance.PlaySfx(rarity >= Rarity.Legendary ? Sfx.CardShopRevealRareCard : Sfx.CardShopRevealCard);
+    }
+
+    private void ShowOnCard(List<AbsRewardLogic> rewards)
+    {
+        received.Show(rewards, MainCharacterData.CharacterId(), ConfigManager);
+        lb_desc.Text = lb_story.Text = "";
     }
 }

@@ -11,8 +11,15 @@ internal sealed class RewardPopupTemplate : ITemplate
                 "RewardPopup",
                 Kit.Mask(alpha: 0.92f).FadeIn(),
                 Kit.Mask("btn_anywhere", 0).With(new Button { Scales = false }),
-                Kit.Group("wgItem", RoseSize, RoseSize)
-                    .With(InFront(Kit.Group("window").With(Kit.Rose("rose", RoseSize), Kit.Item("itemView", ItemSize)))),
+                Kit.Column(
+                    "wgItem",
+                    InFront(
+                        Kit.Group("window", RoseSize, RoseSize).With(Kit.Rose("rose", RoseSize), Kit.Item("itemView", ItemSize)),
+                        Kit.Frame("card", Kit.Text("lb_title", "OBTAINED", TextLook.Title), ReceivedList.Build("received").ForPointers())
+                            .Stretch(false)
+                            .ForPointers()
+                    )
+                ),
                 InFront(Kit.Text("lb_desc", TextLook.Title), Kit.Text("lb_story"), Kit.Button("btn", "BTN_CONTINUE", width: 240))
                     .Gap(18)
                     .Width(760)

@@ -1,15 +1,17 @@
 namespace Vitrail.Lobby;
 
-/// <summary>Shows the player one reward.</summary>
+/// <summary>Shows the player what he has received.</summary>
 public sealed class ShowRewardPopupSignal : Signal<ShowRewardPopupParameter>;
 
-/// <summary>One reward, for the player to look at.</summary>
 /// <param name="onHide">Runs when the player has seen it.</param>
-public sealed class ShowRewardPopupParameter(AbsRewardLogic absRewardLogic, Action? onHide = null) : AbsShowPopupParameter
+public sealed class ShowRewardPopupParameter(List<AbsRewardLogic> rewards, Action? onHide = null) : AbsShowPopupParameter
 {
-    public AbsRewardLogic AbsRewardLogic { get; } = absRewardLogic;
+    public ShowRewardPopupParameter(AbsRewardLogic absRewardLogic, Action? onHide = null)
+        : this([absRewardLogic], onHide) { }
 
-    /// <summary>Off for rewards that follow one another over one mask.</summary>
+    public List<AbsRewardLogic> Rewards { get; } = rewards;
+
+    /// <summary>Off when there is a dark mask behind it already.</summary>
     public bool EnableMask { get; init; } = true;
 
     public bool enableBorder { get; init; } = true;
@@ -26,11 +28,9 @@ public sealed class ShowRewardPopupCmd : AbsShowPopupCmd<RewardPopup, ShowReward
     protected override CameraGroup GetCamera() => parameter.cameraGroup;
 }
 
-/// <summary>Shows rewards one after the other over one dark mask.</summary>
+/// <summary>Shows all rewards of a press in one window, over a dark mask.</summary>
 public sealed class ShowMultiRewardReceivePopupCmd : Command
 {
-    private readonly Queue<AbsRewardLogic> waiting = [];
-
     [Inject]
     private MultiRewardReceiveParameter Parameter { get; set; }
 
@@ -48,31 +48,26 @@ public sealed class ShowMultiRewardReceivePopupCmd : Command
 
     public override void Execute()
     {
-        foreach (var reward in Parameter.Rewards)
-            waiting.Enqueue(reward);
-        if (waiting.Count == 0)
-            Parameter.Action?.Invoke();
-        // Taking the popup over would cut the running series short, and its action would never run.
-        else if (PopupManager.GetPopupShow<RewardPopup>() is { } open)
-            open.WhenClosed(Begin);
-        else
-            Begin();
+        if (Parameter.Rewards.Count == 0)
+            Finish();
+        else if (PopupManager.GetPopupShow<RewardPopup>() is not { } open)
+            Show();
+        // Taking the popup over would hide what it shows, and its action would never run.
+        else if (!open.Join(Parameter.Rewards, Finish))
+            open.WhenClosed(Execute);
     }
 
-    private void Begin()
+    private void Show()
     {
         ShowBlackMaskPopupSignal.Dispatch(new(Parameter.Group));
-        Notify();
+        ShowRewardPopupSignal.Dispatch(new(Parameter.Rewards, OnSeen) { EnableMask = false, cameraGroup = Parameter.Group });
     }
 
-    private void Notify()
+    private void OnSeen()
     {
-        if (waiting.TryDequeue(out var reward))
-        {
-            ShowRewardPopupSignal.Dispatch(new(reward, Notify) { EnableMask = false, cameraGroup = Parameter.Group });
-            return;
-        }
         HideBlackMaskPopupSignal.Dispatch();
-        Parameter.Action?.Invoke();
+        Finish();
     }
+
+    private void Finish() => Parameter.Action?.Invoke();
 }

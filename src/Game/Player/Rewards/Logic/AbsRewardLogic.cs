@@ -41,6 +41,8 @@ public abstract class AbsRewardLogic
     /// <summary>Whether the amount of the other may be added to this one.</summary>
     public virtual bool IsSameInfo(AbsRewardLogic other) => false;
 
+    public AbsRewardLogic Copy() => (AbsRewardLogic)MemberwiseClone();
+
     /// <summary>What kind of thing a tooltip calls it.</summary>
     public virtual string RewardType() => "";
 

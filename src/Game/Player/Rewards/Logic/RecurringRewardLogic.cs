@@ -8,6 +8,8 @@ public abstract class RecurringRewardLogic(CountedReward kind, int value, string
     public string iconName = iconName;
 
     public override string IconName(CharacterId characterId, ConfigManager configManager) => iconName;
+
+    public override bool IsSameInfo(AbsRewardLogic other) => base.IsSameInfo(other) && ((RecurringRewardLogic)other).eventId == eventId;
 }
 
 public sealed class RecurringTokenEventRewardLogic(int value, string eventId, string iconName)

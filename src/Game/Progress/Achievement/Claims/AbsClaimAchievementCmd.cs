@@ -82,15 +82,11 @@ public abstract class AbsClaimAchievementCmd : Command
 
     protected void Grant(List<AbsRewardLogic> rewards, int claimedItems)
     {
-        // Earned at once and shown last, so that quitting with a reward popup open loses nothing.
         var hasEarned = EarnEventResources(claimedItems);
-        AddRewardFromItemInfoSignal.Dispatch(new(rewards, Finish, showPopup: true, AchievementUtils.ToAddReason(Tab)));
-
-        void Finish()
-        {
-            if (hasEarned)
-                ShowCurrentRewardAddedSignal.Dispatch();
-            OnClaimAchievementSignal.Dispatch();
-        }
+        AddRewardFromItemInfoSignal.Dispatch(
+            new(rewards, OnClaimAchievementSignal.Dispatch, showPopup: true, AchievementUtils.ToAddReason(Tab))
+        );
+        if (hasEarned)
+            ShowCurrentRewardAddedSignal.Dispatch();
     }
 }
