@@ -128,8 +128,9 @@ internal sealed class RedDots(RandomPlayer player, Action<int> step)
 
     private static bool IsClaim(SceneObject button) =>
         !IsForVideo(button)
-        // Every screen's header leads to the mail.
+        // Every screen's header leads to the mail, and a listed event to a screen of its own.
         && button.Name != "btn_mailBox"
+        && button.GetInParents<RecurringEventTabView>() == null
         && (
             !IsTab(button) && Marks.Any(mark => button.FindDeepChild(mark) is { ActiveInScene: true })
             || button.GetAllInChildren<Label>().Any(label => Captions.Any(caption => label.Text == LocalizationText.GetString(caption)))

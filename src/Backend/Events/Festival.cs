@@ -42,6 +42,8 @@ public sealed class Festival(StateFile state, Calendar calendar, Tickets tickets
         // A hero who has not opened it yet has a free spin too.
         var visit = Visit(userId, RoundsOf(userId).GetValueOrDefault(id) ?? new() { Round = round });
         announcement.isNotifyLobbyButton = visit.HasFreeSpin || visit.HasReachedChest || new FestivalBoards(visit).HasPrize;
+        announcement.hasGiftForVideo =
+            visit.UserData.adsLuckySpinsCurrentDay > 0 || Array.Exists(new FestivalShop(visit).Bundles, bundle => bundle.IsGiftForVideo);
         return [announcement];
     }
 

@@ -155,6 +155,10 @@ public sealed class FestivalTests : FestivalGame
         Assert.False(IsTabLit());
         Popup!.BackPopup();
         Assert.False(IsLit());
+        // The spin and the bundle for a video are free now.
+        Hero.removeAdsSubscriptionInfo.endTime = TimeUtils.CurrentUtcTimeInSecond() + 60;
+        Assert.True(IsLit());
+        Hero.removeAdsSubscriptionInfo.endTime = 0;
         TurnClock(TimeSpan.FromDays(1));
         Latest<ShowMainScenePopupSignal>().Dispatch();
         Assert.True(IsLit());

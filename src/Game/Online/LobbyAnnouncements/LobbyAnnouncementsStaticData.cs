@@ -60,10 +60,17 @@ public static class LobbyAnnouncementsStaticData
         IsFetchedToday(hero)
         && Array.Exists(
             listAnnouncementData,
-            each => each.isNotifyLobbyButton && each.path?.link == $"{target}" && TimeUtils.CurrentUtcTimeInSecond() < each.endedAt
+            each =>
+                (each.isNotifyLobbyButton || each.hasGiftForVideo && hero.CheckHasRemainTimeRemoveAdsPack())
+                && each.path?.link == $"{target}"
+                && TimeUtils.CurrentUtcTimeInSecond() < each.endedAt
         );
 
-    public static void SetNews(QuickPathName target, string key, bool hasNews) => Find(target, key)?.isNotifyLobbyButton = hasNews;
+    public static void SetNews(QuickPathName target, string key, bool hasNews, bool hasGiftForVideo = false)
+    {
+        if (Find(target, key) is { } announcement)
+            (announcement.isNotifyLobbyButton, announcement.hasGiftForVideo) = (hasNews, hasGiftForVideo);
+    }
 
     public static bool IsLoadLobbyButton() => WithLobbyButton.Any();
 

@@ -62,6 +62,10 @@ public sealed class ShowRecurringEventPopupParameter(RecurringEventServerData da
         || HasBoardPrize
         || challengeChests.Any(chest => !chest.isClaimed && userEventProgress.totalChallengePoint >= chest.requireToClaim);
 
+    public bool HasSpinForVideo => userEventProgress.adsLuckySpinsCurrentDay > 0;
+
+    public bool HasBundleForVideo => listShopBundle.Any(bundle => bundle.IsGiftForVideo);
+
     /// <summary>For openers, which set only <see cref="eventId"/>.</summary>
     public ShowRecurringEventPopupParameter()
         : this(new() { userData = new(), gachaGuaranteedCount = new() }, false, false) { }

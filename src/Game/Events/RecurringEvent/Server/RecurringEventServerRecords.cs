@@ -1,3 +1,5 @@
+using System.Text.Json.Serialization;
+
 namespace Vitrail.Events;
 
 /// <summary>A challenge of an event, as the server sends it and the hero keeps it.</summary>
@@ -114,6 +116,10 @@ public sealed record RecurringEventBundleData
     public const int ForMoney = 1,
         ForVideo = 2,
         ForSoul = 3;
+
+    /// <summary>It can still be had today for a video.</summary>
+    [JsonIgnore]
+    public bool IsGiftForVideo => buyType == ForVideo && isPurchasable;
 
     /// <summary>Times bought.</summary>
     public int currentProgress;
