@@ -118,7 +118,7 @@ internal sealed class RedDots(RandomPlayer player, Action<int> step)
     private static bool IsTab(SceneObject button) =>
         button.Name.StartsWith("tab_", StringComparison.Ordinal)
         || button.Name.StartsWith("day_", StringComparison.Ordinal)
-        || button.Name.EndsWith("Tab", StringComparison.Ordinal);
+        || button.Name is "questTab" or "rewardTab";
 
     /// <summary>Some gifts come by themselves with the look at their tab.</summary>
     private static string? FindShownClaim(SceneObject screen) =>
