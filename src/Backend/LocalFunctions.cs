@@ -49,7 +49,7 @@ public sealed class LocalFunctions : IServerFunctions
     public async Task<ServerReply?> Call(string name, Dictionary<string, object?> parameters)
     {
         var call = new FunctionCall(parameters);
-        return new(await Faults.Run(name, () => Answer(name, call)));
+        return new(await Faults.Run(name, () => Answer(name, call))) { Time = Calendar.Now };
     }
 
     private T Add<T>(T family)

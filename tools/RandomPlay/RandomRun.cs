@@ -191,7 +191,10 @@ public sealed class RandomRun : IDisposable
     private void Step(int frames)
     {
         for (var end = frame + frames; frame < end; frame++)
+        {
+            clock.Advance(TimeSpan.FromSeconds(SecondsPerFrame));
             game.Step(SecondsPerFrame);
+        }
     }
 
     /// <summary>Battles are cut short, since the menus are what is tested.</summary>

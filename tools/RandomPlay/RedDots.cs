@@ -41,8 +41,6 @@ internal sealed class RedDots(RandomPlayer player, Action<int> step)
         // Calls that fail may darken a dot or keep a screen closed.
         LocalFunctions.Current.Faults.Clear();
         LocalFunctions.Current.IsReachable = true;
-        foreach (var dot in Scenes.FindAll<AbsServerTimeIconNotify>())
-            dot.Refresh();
         MailBoxIconNotify.Fetch(Get<MainCharacterData>());
         Get<CheckLobbyAnnouncementSignal>().Dispatch();
         Event7DayNews.Fetch(Get<MainCharacterData>(), Get<ConfigManager>());

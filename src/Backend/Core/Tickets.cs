@@ -91,7 +91,11 @@ public sealed class Tickets(StateFile state, Calendar calendar)
     {
         subscription.PaidDay = today;
         var products = BackendContent.Table<ShopResourceConfig>().GetAllSubscriptionItemProducts();
-        foreach (var reward in products.Find(product => product.Id == subscription.ProductId)?.RewardReceiveEachDay() ?? [])
+        if (products.Find(product => product.Id == subscription.ProductId) is not { } product)
+            return;
+        // One that was bought on a wrong date would last until then.
+        subscription.EndDay = Math.Min(subscription.EndDay, today + product.GetExpiryTime());
+        foreach (var reward in product.RewardReceiveEachDay())
         {
             if (reward is BossEntryKeyRewardLogic)
                 record.Balances[nameof(ItemType.BossEntryKey)].Count += reward.Quantity();

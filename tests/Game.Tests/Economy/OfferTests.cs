@@ -33,6 +33,9 @@ public sealed class OfferTests : ShopRun
             Trace(() => { }, () => PassHours(-2), () => PassHours(2.99), () => PassHours(0.02), () => PassHours(-1))
         );
         Assert.True(Hero.FindByKey($"Pack: Cooldown: condition: [group: {id}, id: 1, category: AlwaysTrue, values: [\"\"]]", out _));
+        PassHours(24 * 365);
+        Use("AlwaysTrue:", "Cooldown:60");
+        Assert.Equal([true, true, true, false], Trace(() => { }, () => PassHours(-24 * 365), () => PassHours(0.99), () => PassHours(0.02)));
         Spend(1);
         Assert.True(PackUtils.CheckStaminaWhenExpiredPack(1, Packs.GetBundleProductBy(id)!, Hero));
 
@@ -114,7 +117,7 @@ public sealed class OfferTests : ShopRun
         Step(5.5);
         Assert.True(Part("offerPackContainer", "scrollView").Get<ScrollView>()!.IsInView(Part("banner_1")));
         Click("banner_1");
-        PassHours(7 * 24);
+        PassHours(7 * 24 + 1);
         Step(0.1);
         Assert.False(IsShown<OfferPackPopup>() || Part("offerPackContainer", "frame").Active);
 

@@ -64,6 +64,19 @@ public sealed class TimeTests : ContentRun
         }
     }
 
+    [Theory]
+    [InlineData(10, 0)]
+    [InlineData(30, 10)]
+    [InlineData(-30, 0)]
+    public void A_server_that_is_ahead_of_the_device_waits_for_it(int hoursTurned, int hoursPassed)
+    {
+        var server = device.Now.AddHours(20).UtcDateTime;
+        TimeUtils.SetServerTimeStamp((long)(server - TimeUtils.epoch).TotalSeconds);
+        device.Now = device.Now.AddHours(hoursTurned);
+        Assert.Equal(server.AddHours(hoursPassed), TimeUtils.CurrentServerTime());
+        Assert.Equal(TimeUtils.CurrentServerTime(), TimeUtils.CurrentUtcTime());
+    }
+
     [Fact]
     public void A_failed_request_reports_the_reason_and_can_be_retried()
     {

@@ -3,7 +3,7 @@ using Vitrail.Showroom;
 
 namespace Vitrail.Game.Tests;
 
-/// <summary>A device whose date was wrong by months has been set right.</summary>
+/// <summary>What the player can claim after he has changed the device's clock.</summary>
 public sealed class ChangedClockTests : OnlineGame
 {
     private const int MaxPresses = 40;
@@ -34,6 +34,25 @@ public sealed class ChangedClockTests : OnlineGame
         Latest<ClaimAllMailRewardSignal>().Dispatch(new(reply => claimed = reply.claimedIds));
         Pass(0.5);
         Assert.Equal(2, claimed.Count(id => id.StartsWith(Letter.Event, StringComparison.Ordinal)));
+    }
+
+    [Fact]
+    public void The_servers_next_day_lights_its_gifts_though_the_clock_was_turned_back()
+    {
+        StartOnline();
+        Lobbies.Advance(Hero, 40);
+        EnterLobby();
+        ClaimGifts();
+        Latest<ShowMainScenePopupSignal>().Dispatch();
+        TurnClock(TimeSpan.FromHours(-20));
+        Pass(2);
+        Assert.Empty(Gifts());
+
+        var untilMidnight = TimeSpan.FromHours(15);
+        TurnClock(untilMidnight);
+        Game.Step(untilMidnight.TotalSeconds);
+        Pass(4);
+        Assert.Contains("btnCheckInEvent", Gifts());
     }
 
     [Fact]

@@ -36,8 +36,8 @@ public sealed class BuySubscriptionCmd : Command
             return;
         }
         // The store's question may stay open over midnight.
-        var askedAt = Clock.UtcNow;
-        PurchaseIAPSignal.Dispatch(new(Product.Sku(), Product.Price, () => OnPaid(date + (Clock.UtcNow - askedAt))));
+        var askedAt = TimeUtils.CurrentServerTime();
+        PurchaseIAPSignal.Dispatch(new(Product.Sku(), Product.Price, () => OnPaid(date + (TimeUtils.CurrentServerTime() - askedAt))));
         Parameter.ErrorCallback("");
     }
 

@@ -18,7 +18,7 @@ public static class Event7DayUtils
     public static long FirstStartOf(MainCharacterData hero) =>
         hero.FindByKey(VALIDATE_EVENT_7DAY, out var entry) && long.TryParse(entry.value, out var time)
             ? time
-            : Clock.UtcNow.ToUnixTimeSeconds();
+            : TimeUtils.CurrentUtcTimeInSecond();
 
     public static Event7DayQuestServer[] InitQuestFromConfig(ConfigManager configManager)
     {

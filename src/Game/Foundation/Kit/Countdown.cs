@@ -4,7 +4,7 @@ namespace Vitrail.Foundation;
 /// <param name="format">The key of a text with the time as "{0}"; null shows the time alone.</param>
 public sealed class Countdown(string? format = null) : Component
 {
-    private DateTimeOffset? end;
+    private DateTime? end;
     private Action? onFinished;
     private long shownSeconds;
 
@@ -12,12 +12,13 @@ public sealed class Countdown(string? format = null) : Component
     public Action<long>? Display { get; set; }
 
     /// <summary>0 unless it is running.</summary>
-    public long SecondsLeft => end is { } endTime ? Math.Max(0, (long)Math.Ceiling((endTime - Clock.UtcNow).TotalSeconds)) : 0;
+    public long SecondsLeft =>
+        end is { } endTime ? Math.Max(0, (long)Math.Ceiling((endTime - TimeUtils.CurrentUtcTime()).TotalSeconds)) : 0;
 
     /// <summary>Replaces a running countdown. The action runs once, in the first frame in which zero is shown.</summary>
     public void Start(long seconds, Action? onFinished = null)
     {
-        (end, this.onFinished) = (Clock.UtcNow.AddSeconds(seconds), onFinished);
+        (end, this.onFinished) = (TimeUtils.CurrentUtcTime().AddSeconds(seconds), onFinished);
         Show(Math.Max(0, seconds));
     }
 

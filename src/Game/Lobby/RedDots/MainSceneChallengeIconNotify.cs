@@ -1,7 +1,7 @@
 namespace Vitrail.Lobby;
 
 /// <summary>The tower's pass or a finished sweep has something to claim, or the arena has its daily reward.</summary>
-public sealed class MainSceneChallengeIconNotify : AbsServerTimeIconNotify
+public sealed class MainSceneChallengeIconNotify : AbsHeroIconNotify
 {
     /// <summary>Those that the dot speaks for.</summary>
     public FeatureName[] Modes { get; init; } = [FeatureName.BloodTower, FeatureName.Arena];
@@ -9,10 +9,9 @@ public sealed class MainSceneChallengeIconNotify : AbsServerTimeIconNotify
     protected override bool IsNotify() => Array.Exists(Modes, mode => mode == FeatureName.Arena ? HasArenaReward() : HasTowerReward());
 
     private bool HasTowerReward() =>
-        new BloodTowerPass(Hero, ConfigManager).HasNews || ServerTime is { } now && NewBloodTowerUtils.CanClaimSweep(now, Hero);
+        new BloodTowerPass(Hero, ConfigManager).HasNews || NewBloodTowerUtils.CanClaimSweep(TimeUtils.CurrentServerTimeInSeconds(), Hero);
 
     private bool HasArenaReward() =>
-        ServerTime is { } now
-        && FeatureUtils.IsUnlockFeature(FeatureName.Arena, Hero, ConfigManager)
-        && Hero.newArenaData.IsRewardWaiting(now);
+        FeatureUtils.IsUnlockFeature(FeatureName.Arena, Hero, ConfigManager)
+        && Hero.newArenaData.IsRewardWaiting(TimeUtils.CurrentServerTimeInSeconds());
 }

@@ -1,9 +1,10 @@
 namespace Vitrail.Lobby;
 
-public sealed class MainSceneDailyRewardIconNotify : AbsServerTimeIconNotify, IDailyGift
+/// <summary>Today's gift can be claimed, which needs the server.</summary>
+public sealed class MainSceneDailyRewardIconNotify : AbsHeroIconNotify, IDailyGift
 {
     public bool IsGiftWaiting => IsNotify();
 
     protected override bool IsNotify() =>
-        ServerTime is { } now && Utils.HasConnection() && DailyLoginUtils.CanClaim(Hero, ConfigManager, (int)now);
+        Utils.HasConnection() && DailyLoginUtils.CanClaim(Hero, ConfigManager, TimeUtils.CurrentServerTimeInSeconds());
 }

@@ -10,6 +10,8 @@ public sealed class CheckLobbyAnnouncementCmd : HeroCmd
 
     public override void Execute()
     {
+        // The device's clock may have been set right by weeks, which moves the server's day too.
+        ServerClock.Refresh();
         LobbyAnnouncementsStaticData.LoadFetchingStatus(Hero);
         if (
             LobbyAnnouncementsStaticData.IsFetchedToday(Hero)

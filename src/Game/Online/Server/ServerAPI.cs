@@ -46,7 +46,11 @@ public static class ServerAPI
         {
             throw Logged(function, NotificationException.Convert(error), error);
         }
-        return reply != null ? reply.Data : throw Logged(function, new(ErrorCode.NULL_EMPTY_DATA, $"function: {function} is null"));
+        if (reply == null)
+            throw Logged(function, new(ErrorCode.NULL_EMPTY_DATA, $"function: {function} is null"));
+        if (reply.Time is { } time)
+            TimeUtils.SetServerTimeStamp(time);
+        return reply.Data;
     }
 
     private static void RequireConnection()

@@ -9,6 +9,9 @@ public static class ServerClock
     /// <summary>Asks the server while the player waits.</summary>
     public static void Sync(Action<long> onTime) => Send(ServerRequest.Query, forceCheck: true, onTime);
 
+    /// <summary>Asks the server in the background, for whatever compares with <see cref="TimeUtils.CurrentServerTime"/>.</summary>
+    public static void Refresh() => Send(ServerRequest.Background, forceCheck: true, _ => { });
+
     private static void Send(ServerRequest request, bool forceCheck, Action<long> onTime)
     {
         request.Send(Fetch(), _ => onTime(TimeUtils.CurrentServerTimeInSeconds()));

@@ -3,10 +3,15 @@ namespace Vitrail.Economy;
 /// <summary>The Off conditions that end an offer some minutes after one of its On conditions first held. Results are in seconds.</summary>
 public static class PackTimers
 {
-    /// <summary>Each mark is written once for a condition.</summary>
+    /// <summary>
+    /// Each mark is written once for a condition. An offer that began on a wrong date begins now: it would last until that date, or be
+    /// gone unseen.
+    /// </summary>
     public static void Start(PackConditionData on, MainCharacterData hero)
     {
-        PackUtils.MarkOnce(hero, new(CooldownKey(on), TimeUtils.CurrentTimeInSecond()));
+        var now = TimeUtils.CurrentTimeInSecond();
+        if (PackUtils.ReadMark(hero, CooldownKey(on)) is not { } start || TimeUtils.Trust(start, now) != start)
+            hero.SetKeyValue(new(CooldownKey(on), now));
         PackUtils.MarkOnce(hero, new(PlayingTimeKey(on), hero.playTime));
     }
 
@@ -39,7 +44,11 @@ public static class PackTimers
     {
         if (table.GetBundleGroupBy(off.GroupId) is not { } group || !int.TryParse(off.Values[0], out var minutes))
             return null;
-        var start = PackUtils.MergeCondition(group, BundleCondition.Condition.On, table).Max(on => PackUtils.ReadMark(hero, keyOf(on)));
+        var start = PackUtils
+            .MergeCondition(group, BundleCondition.Condition.On, table)
+            .Select(on => PackUtils.ReadMark(hero, keyOf(on)))
+            .Where(mark => mark is { } start && TimeUtils.Trust(start, now) == start)
+            .Max();
         return minutes * 60 - (now - start);
     }
 

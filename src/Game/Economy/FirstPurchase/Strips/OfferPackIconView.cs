@@ -16,7 +16,7 @@ public sealed class OfferPackIconView : View
 
     private BundleProductInfo productInfo;
     private OfferPackContainer offerPackContainer;
-    private DateTimeOffset? end;
+    private DateTime? end;
 
     [Inject]
     private ShowOfferPackPopupSignal ShowOfferPackPopupSignal { get; set; }
@@ -24,7 +24,7 @@ public sealed class OfferPackIconView : View
     [Inject]
     private AnnouncementQuickPathAccessSignal AnnouncementQuickPathAccessSignal { get; set; }
 
-    public bool HasEnded => Clock.UtcNow >= end;
+    public bool HasEnded => TimeUtils.CurrentUtcTime() >= end;
 
     public static SceneObject Build(string name) =>
         Kit.Pressable(name, new FrameForm(Look.Glass, 6, 4), Width, Height)
@@ -56,7 +56,7 @@ public sealed class OfferPackIconView : View
         spIcon.Show($"UI/Pack/{shown.BgSprite}");
         lbName.Text = LocalizationText.GetString(shown.LocalizationNamePack);
         end = PackTimers.CooldownLeft(group, hero, configManager.GetConfig<PackConfig>()) is { } seconds
-            ? Clock.UtcNow.AddSeconds(seconds)
+            ? TimeUtils.CurrentUtcTime().AddSeconds(seconds)
             : null;
     }
 

@@ -9,8 +9,8 @@ public sealed class SubscriptionPopup : AbsPopup<EmptyShowPopupParameter>
     [Child]
     private readonly Button btn_close;
 
-    private DateTime serverDate;
-    private DateTimeOffset receivedAt;
+    private DateTime serverDate,
+        receivedAt;
 
     [Inject]
     private ConfigManager ConfigManager { get; set; }
@@ -23,7 +23,7 @@ public sealed class SubscriptionPopup : AbsPopup<EmptyShowPopupParameter>
     public void ShowPacks()
     {
         foreach (var (view, product) in packs.Zip(ConfigManager.GetConfig<ShopResourceConfig>().GetAllSubscriptionItemProducts()))
-            view.Show(product, () => serverDate + (Clock.UtcNow - receivedAt));
+            view.Show(product, () => serverDate + (TimeUtils.CurrentServerTime() - receivedAt));
     }
 
     protected override void OnCreated()
@@ -43,7 +43,7 @@ public sealed class SubscriptionPopup : AbsPopup<EmptyShowPopupParameter>
     {
         if (!IsActive)
             return;
-        (serverDate, receivedAt) = (date, Clock.UtcNow);
+        (serverDate, receivedAt) = (date, TimeUtils.CurrentServerTime());
         ShowPacks();
     }
 

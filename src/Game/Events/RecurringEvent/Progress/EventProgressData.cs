@@ -69,7 +69,6 @@ public sealed class EventProgressData
     /// <summary>Whether play has earned all of today's spin tickets.</summary>
     public bool CheckLimitSpinPerDay() => GetSpinsEarnedToday() >= limitSpinEarnPerDay;
 
-    /// <summary>A clock that is turned back begins no new day.</summary>
     public int GetSpinsEarnedToday() =>
         TimeUtils.IsThroughNewDay(lastAddedSpinTicketTime, TimeUtils.CurrentUtcTimeInSecond()) ? 0 : spinEarnToday;
 
@@ -85,7 +84,7 @@ public sealed class EventProgressData
         var added = Math.Min(amount, limitSpinEarnPerDay - earned);
         spinEarnToday = earned + added;
         localChangeSpinTicket += added;
-        lastAddedSpinTicketTime = Math.Max(lastAddedSpinTicketTime, TimeUtils.CurrentUtcTimeInSecond());
+        lastAddedSpinTicketTime = TimeUtils.CurrentUtcTimeInSecond();
         return added;
     }
 }

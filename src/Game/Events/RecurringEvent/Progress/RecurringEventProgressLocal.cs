@@ -129,11 +129,12 @@ public sealed class RecurringEventProgressLocal
     public Dictionary<string, List<int>> GetAllChallengeId(QuickPathName path, CHALLENGE_TYPE challengeType) =>
         listEventProgressData.ToDictionary(pair => pair.Key, pair => pair.Value.GetListChallengeID(path, challengeType));
 
+    /// <summary>One that had ended only on a wrong date goes on.</summary>
     public void LockEndedEvents()
     {
         var now = TimeUtils.CurrentUtcTimeInSecond();
         foreach (var progress in listEventProgressData.Values)
-            progress.IsLockAddResouces |= progress.eventEndAt <= now;
+            progress.IsLockAddResouces = progress.eventEndAt <= now;
     }
 
     public List<RecurringEventTempResourcesAdded> GetListReward() => [.. rewardCache.Values];

@@ -2,7 +2,7 @@ namespace Vitrail.Foundation;
 
 /// <summary>
 /// The game's clocks, in seconds since 1970. Each follows the device until a reference time arrives, and from then on
-/// that reference and the real time since: changing the device's date no longer moves it.
+/// that reference and the real time since. Whatever the server dates or counts by day is compared with the server's time.
 /// </summary>
 public static partial class TimeUtils
 {
@@ -15,15 +15,23 @@ public static partial class TimeUtils
     /// <summary>The clock of days, shops, quests and events: the time at the player's place.</summary>
     public static DateTime CurrentTime() => Known.timeStamp < 1 ? Clock.LocalNow.DateTime : GameTime();
 
-    public static DateTime CurrentUtcTime() => Known.timeStamp < 1 ? Clock.UtcNow.UtcDateTime : GameTime();
+    /// <summary>The server's time, as soon as it is known.</summary>
+    public static DateTime CurrentUtcTime() => Known.serverTimestamp < 1 && Known.timeStamp >= 1 ? GameTime() : CurrentServerTime();
 
-    /// <summary>While the computer sleeps, only the device's clock goes on.</summary>
+    /// <summary>
+    /// The device's clock until the server has answered. Each reply sets it right. In between, turning the device's clock back doesn't move
+    /// it, and turning that clock on moves it no further than to the device's time.
+    /// </summary>
     public static DateTime CurrentServerTime()
     {
+        var device = Clock.UtcNow.UtcDateTime;
         if (Known.serverTimestamp < 1)
-            return Clock.UtcNow.UtcDateTime;
-        var (running, slept) = (Clock.RealTime - Known.timeGetServerTimestamp, Clock.UtcNow - Known.deviceTimeAtServerTimestamp);
-        return epoch.AddSeconds(Known.serverTimestamp + Math.Max(running, slept.TotalSeconds));
+            return device;
+        var running = Later(Known.serverTimestamp, Known.timeGetServerTimestamp);
+        // While the computer sleeps, only the device's clock goes on.
+        var slept = epoch.AddSeconds(Known.serverTimestamp) + (Clock.UtcNow - Known.deviceTimeAtServerTimestamp);
+        var woken = slept < device ? slept : device;
+        return woken > running ? woken : running;
     }
 
     public static int CurrentTimeInSecond() => (int)SecondsOf(CurrentTime());

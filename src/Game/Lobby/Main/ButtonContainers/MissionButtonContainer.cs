@@ -51,7 +51,8 @@ public sealed class MissionButtonContainer : View
     private bool IsDailyLoginOver =>
         DailyLoginUtils.HasClaimedAllReward(Hero, ConfigManager)
         && !DailyLoginUtils.IsCanGenerateNewDailyLogin(ConfigManager)
-        && TimeUtils.CurrentTimeInSecond() >= Hero.dailyLoginData2.timeToClose;
+        && TimeUtils.CurrentTimeInSecond() is var now
+        && now >= TimeUtils.Trust(Hero.dailyLoginData2.timeToClose, now);
 
     public void Show()
     {

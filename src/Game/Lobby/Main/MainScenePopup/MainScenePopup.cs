@@ -113,8 +113,6 @@ public sealed class MainScenePopup : AbsPopup<EmptyShowPopupParameter>
     {
         missionButtonContainer.Show();
         eventContainer.Show();
-        foreach (var dot in Owner.GetAllInChildren<AbsOnShowIconNotify>())
-            dot.Refresh();
         CheckLobbyAnnouncementSignal.Dispatch();
         MailBoxIconNotify.Fetch(Hero);
         if (IsTopmost)

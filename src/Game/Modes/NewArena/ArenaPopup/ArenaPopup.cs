@@ -25,7 +25,7 @@ public sealed class ArenaPopup : AbsPopup<EmptyShowPopupParameter>
     private ArenaTab selected;
 
     /// <summary>Null once the join for the next day was sent.</summary>
-    private DateTimeOffset? rejoinAt;
+    private DateTime? rejoinAt;
 
     [Inject]
     private ShowArenaPopupSignal ShowArenaPopupSignal { get; set; }
@@ -76,7 +76,7 @@ public sealed class ArenaPopup : AbsPopup<EmptyShowPopupParameter>
     protected override void OnShowPopup(EmptyShowPopupParameter parameter)
     {
         seasonEnd.Start(NewArenaUtils.SeasonSecondsLeft, () => BackPopup());
-        rejoinAt = Clock.UtcNow.AddSeconds(Math.Max(1, NewArenaUtils.DaySecondsLeft));
+        rejoinAt = TimeUtils.CurrentServerTime().AddSeconds(Math.Max(1, NewArenaUtils.DaySecondsLeft));
         SetActiveCharacterModelSignal.Dispatch(false);
         SelectTab(selected);
         var content = contents[(int)selected];
@@ -85,7 +85,7 @@ public sealed class ArenaPopup : AbsPopup<EmptyShowPopupParameter>
 
     protected override void OnFrame()
     {
-        if (rejoinAt is not { } time || Clock.UtcNow < time)
+        if (rejoinAt is not { } time || TimeUtils.CurrentServerTime() < time)
             return;
         rejoinAt = null;
         // At the end of the season the countdown closes the arena instead.
