@@ -36,10 +36,9 @@ public sealed class HeroCalendarTests : OnlineGame
         Assert.NotNull(Find(QuickPathName.SaleOffEvent));
         var second = UserDataUtils.CreateCharacter(2, 1, Shared<ConfigManager>());
         Latest<UserData>().AddNewChar(second);
-        Lobbies.Advance(second, 7);
-        Lobbies.Enter(second);
-        StepUntilShown<MainScenePopup>();
-        Pass(0.5);
+        EnterLobby(second, nodes: 5);
+        Assert.Empty(LobbyAnnouncementsStaticData.listAnnouncementData);
+        EnterLobby(second, nodes: 7);
         ExpectFreshEvents();
     }
 
@@ -74,10 +73,12 @@ public sealed class HeroCalendarTests : OnlineGame
     private static AnnouncementData Find(QuickPathName target) =>
         LobbyAnnouncementsStaticData.listAnnouncementData.Single(each => each.path!.link == $"{target}");
 
-    private void EnterLobby(int nodes)
+    private void EnterLobby(int nodes) => EnterLobby(Hero, nodes);
+
+    private void EnterLobby(MainCharacterData hero, int nodes)
     {
-        Lobbies.Advance(Hero, nodes);
-        Lobbies.Enter(Hero);
+        Lobbies.Advance(hero, nodes);
+        Lobbies.Enter(hero);
         StepUntilShown<MainScenePopup>();
         Pass(0.5);
     }

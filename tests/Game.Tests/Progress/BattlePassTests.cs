@@ -37,6 +37,19 @@ public sealed class BattlePassTests : OnlineGame
     }
 
     [Fact]
+    public void A_season_that_began_on_a_wrong_date_gives_way_to_the_right_one()
+    {
+        StartAndOpen();
+        var right = Season.SeasonId;
+        TurnClock(TimeSpan.FromDays(365));
+        Open();
+        Assert.True(Season.SeasonId > right);
+        TurnClock(TimeSpan.FromDays(-364));
+        Open();
+        Assert.Equal((right, true), (Season.SeasonId, Season.IsRunning));
+    }
+
+    [Fact]
     public void Experience_comes_once_from_finished_quests_and_from_levels_within_the_table()
     {
         StartAndOpen();

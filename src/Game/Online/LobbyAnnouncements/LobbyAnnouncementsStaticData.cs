@@ -13,8 +13,9 @@ public static class LobbyAnnouncementsStaticData
 
     private static readonly RunState<State> Current = new(() => new());
 
-    /// <summary>Empty until a fetch has succeeded. Announcements that end stay in it.</summary>
-    public static AnnouncementData[] listAnnouncementData => Current.Value.Announcements;
+    /// <summary>Empty until a fetch has succeeded for the hero in play. Announcements that end stay in it.</summary>
+    public static AnnouncementData[] listAnnouncementData =>
+        GameContext.Latest.InjectionBinder.Find<MainCharacterData>() == Current.Value.FetchedFor.Hero ? Current.Value.Announcements : [];
 
     /// <summary>The player has not asked to be spared the popup today.</summary>
     public static bool IsShowAnnouncementAgain => Current.Value.IsShowAnnouncementAgain;
@@ -47,7 +48,8 @@ public static class LobbyAnnouncementsStaticData
         Current.Value.IsShowAnnouncementAgain = !hero.IsCheckNotShowAnnounceAgain();
     }
 
-    public static bool HasAnnouncement() => listAnnouncementData.Length > 0;
+    /// <summary>Whether a fetch has succeeded in this run, for whichever hero.</summary>
+    public static bool HasAnnouncement() => Current.Value.Announcements.Length > 0;
 
     public static int CountMaxAnnouncementPopupShow() => listAnnouncementData.Count(each => each.popupConfig is { isShow: true });
 

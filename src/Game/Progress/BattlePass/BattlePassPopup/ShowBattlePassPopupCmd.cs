@@ -83,8 +83,8 @@ public sealed class ShowBattlePassPopupCmd : AbsShowPopupCmd
             StopWith("BATTLE_PASS_SEASON_OVER");
             return;
         }
-        // The server may not know a save that comes from another device; its season must go on.
-        if (Hero.battlePass.SeasonId < reply.seasonId)
+        // The server may not know a save that comes from another device; its season must go on, unless it began on a wrong date.
+        if (Hero.battlePass.SeasonId < reply.seasonId || reply.currentTime < Hero.battlePass.StartTimeEvent)
             StartSeason(reply);
         // After a time-out the player may be anywhere; the server has booked the join, so only the season is applied.
         if (hasTimedOut)
@@ -101,7 +101,7 @@ public sealed class ShowBattlePassPopupCmd : AbsShowPopupCmd
     private void StartSeason(BattlePassJoinData reply)
     {
         DLog.Log($"New Battle Season, local season id = {Hero.battlePass.SeasonId} server season id = {reply.seasonId}");
-        BattlePassTurn.Settle(Hero, ConfigManager, InjectionBinder, reply.currentTime);
+        BattlePassTurn.Settle(Hero, ConfigManager, InjectionBinder, Math.Max(reply.currentTime, Hero.battlePass.EndTimeEvent));
         var (daily, weekly) = (NewQuests(Table.GetAllDailyQuest()), NewQuests(Table.GetAllWeeklyQuest()));
         Hero.battlePass.NewSeason(reply.startSeasonTime, reply.endSeasonTime, reply.seasonId, daily, weekly);
         isFirstJoinSeason = reply.isFirstJoinSeason;
