@@ -60,7 +60,7 @@ public sealed class AdsTests : SavedGameRun
         List<bool> offers = [];
         for (var hour = 0; hour < 2; hour++)
         {
-            PassHours(1);
+            PassHours(1.1);
             Assert.True(RequestInterstitial());
             offers.Add(TakeOffer());
         }

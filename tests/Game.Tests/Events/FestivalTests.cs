@@ -117,6 +117,8 @@ public sealed class FestivalTests : FestivalGame
         foreach (var days in new[] { 5, -3 })
         {
             TurnClock(TimeSpan.FromDays(days));
+            ServerClock.Refresh();
+            Pass(0.1);
             Earn(1);
             Assert.Empty(Store.GetListReward());
         }

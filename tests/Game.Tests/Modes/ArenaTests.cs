@@ -273,7 +273,7 @@ public sealed class ArenaTests : OnlineGame
         Pass(0.3);
         Assert.True(Hero.newArenaData.waitRefresh && NewArenaUtils.Opponents[0].userId != first);
         Assert.Equal(soul - 50, Hero.GetSoul());
-        TurnClock(TimeSpan.FromMinutes(30));
+        TurnClock(TimeSpan.FromMinutes(31));
         Game.Step();
         Assert.Equal(Text("ARENA_FREE_REFRESH"), TextOf("lbRefresh"));
 

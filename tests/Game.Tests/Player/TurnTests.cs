@@ -204,7 +204,7 @@ public sealed class TurnTests : SavedGameRun
         Assert.Equal(
             (
                 CanClaimGift,
-                !Hero.battlePass.IsRunning
+                Hero.battlePass.EndTimeEvent <= Server.Calendar.Now
                     || BattlePassUtils.HasQuestToClaim(Hero.battlePass)
                     || BattlePassUtils.HasRewardToClaim(Hero.battlePass, Pass),
                 tower.HasQuestToClaim

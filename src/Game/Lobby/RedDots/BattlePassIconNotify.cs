@@ -4,7 +4,7 @@ namespace Vitrail.Lobby;
 public sealed class BattlePassIconNotify : AbsHeroIconNotify
 {
     protected override bool IsNotify() =>
-        Hero.battlePass is not { IsRunning: true } pass
-        || BattlePassUtils.HasQuestToClaim(pass)
-        || BattlePassUtils.HasRewardToClaim(pass, ConfigManager.GetConfig<BattlePassConfig>());
+        !Hero.battlePass.IsSeasonAt(TimeUtils.CurrentServerTimeInSeconds())
+        || BattlePassUtils.HasQuestToClaim(Hero.battlePass)
+        || BattlePassUtils.HasRewardToClaim(Hero.battlePass, ConfigManager.GetConfig<BattlePassConfig>());
 }
