@@ -54,6 +54,19 @@ public sealed class MailBoxTests : OnlineGame
     }
 
     [Fact]
+    public void A_list_from_before_a_claim_offers_nothing_that_was_claimed()
+    {
+        StartOnline();
+        Open();
+        Server.Faults.Delay("mailbox-listMailbox", 2);
+        MailBoxIconNotify.Fetch(Hero);
+        Pass(0.2);
+        Turn("btnClaimAll");
+        Pass(2.5);
+        Assert.False(MailBoxCacheStaticData.Of(Hero).HasGift);
+    }
+
+    [Fact]
     public void Late_claims_wait_for_their_hero_while_another_is_bound()
     {
         StartOnline();

@@ -27,7 +27,7 @@ public sealed class ArenaData
     public bool HasClaimReward() => isClaimedRewardDaily;
 
     /// <summary>The next visit begins a new day if the last one is over.</summary>
-    public bool IsRewardWaiting(long serverTime) => !isClaimedRewardDaily || serverTime >= nextDayAt;
+    public bool IsRewardWaiting(long serverTime) => !isClaimedRewardDaily || serverTime >= TimeUtils.Trust(nextDayAt, serverTime);
 
     public void ClaimReward() => isClaimedRewardDaily = true;
 

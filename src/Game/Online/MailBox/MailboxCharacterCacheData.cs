@@ -10,6 +10,9 @@ public sealed class MailboxCharacterCacheData
     /// <summary>The unclaimed mails with rewards, on all pages: when each ends, by its id.</summary>
     private readonly Dictionary<string, int> gifts = [];
 
+    /// <summary>In this run. A list that was asked for before a claim may arrive after it.</summary>
+    private readonly HashSet<string> claimedIds = [];
+
     /// <summary>The latest stored reply, for its page number and cursors.</summary>
     private MailBoxData? latest;
     private string[] cacheIds = [];
@@ -51,6 +54,7 @@ public sealed class MailboxCharacterCacheData
         foreach (var mail in page.mailbox ?? [])
         {
             gifts.Remove(mail.id);
+            mail.isClaimed |= claimedIds.Contains(mail.id);
             if (mail is { isClaimed: false, rewards.Count: > 0 })
                 gifts.Add(mail.id, mail.endedAt);
         }
@@ -76,6 +80,7 @@ public sealed class MailboxCharacterCacheData
         foreach (var id in ids)
         {
             gifts.Remove(id);
+            claimedIds.Add(id);
             if (listMailItemCache.TryGetValue(id, out var mail))
                 mail.isClaimed = true;
         }
