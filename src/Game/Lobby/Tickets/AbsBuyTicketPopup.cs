@@ -9,7 +9,7 @@ public abstract class AbsBuyTicketPopup : AbsPopup<EmptyShowPopupParameter>
     [Child]
     private readonly Button btn_close;
 
-    protected override bool EnableBack => false;
+    protected override bool EnableBack => true;
     protected override bool CheckInternet => true;
 
     /// <summary>The day brings free tickets and its own prices, which the screen below shows.</summary>

@@ -20,8 +20,6 @@ public sealed class BuyBloodTowerTicketPopup : AbsBuyTicketPopup
     [Inject]
     private ShowTooltipPopupSignal ShowTooltipPopupSignal { get; set; }
 
-    protected override bool EnableBack => true;
-
     private BloodTowerData Tower => Hero.newBloodTowerData;
     private NewBloodTowerConfig Config => ConfigManager.GetConfig<NewBloodTowerConfig>();
 
