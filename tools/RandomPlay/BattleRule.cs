@@ -45,6 +45,7 @@ internal sealed class ImmunityRule(HeadlessBattle battle, Entity hero) : IBattle
     private readonly HashSet<string> faults = [];
     private readonly HashSet<string> skills = [];
     private float seconds;
+    private double lastTime;
 
     public int ImmuneFrames { get; private set; }
     public int Frames { get; private set; }
@@ -54,7 +55,11 @@ internal sealed class ImmunityRule(HeadlessBattle battle, Entity hero) : IBattle
         if (battle.Result != DungeonResult.Undefined)
             return;
         Frames++;
-        if (immunity.BakedIntValue <= 0)
+
+        // Nobody looks during a pause and shortly after it, so what holds then may be a new effect.
+        var isUnbroken = Clock.Time - lastTime < 2 * Clock.Delta;
+        lastTime = Clock.Time;
+        if (immunity.BakedIntValue <= 0 || !isUnbroken)
         {
             promises.Clear();
             skills.Clear();

@@ -64,7 +64,7 @@ public sealed class SpawnerTables : ITableGenerator
         new(6, 5, "MistyRide", HeroX: 0, "2 Echo, 4 Footman, 2 Echo + Footman | 2 Guard + 2 Hopper, 2 Echo + Bat, 4 Footman | Boar + 2 Footman, 3 Hopper, 2 Echo + Guard"),
         new(6, 6, "RainFord", HeroX: 16, "Bramble + 2 Echo, 3 Footman + Sister, 2 Bat + Boar | Shell + 2 Footman, 2 Echo + Mortar, 4 Footman | Bramble + Turncoat, 2 Echo + Boar"),
         new(6, 7, "HighBranches", HeroX: 16, "2 Bat + 2 Footman, 3 Hopper + Mortar, 3 Bat + Footman | Bramble + Guard + 2 Mortar, 3 Bat, 3 Footman + 2 Hopper | Bramble + 2 Bat + 2 Footman + Sister, 3 Hopper + Guard, 2 Mortar + 3 Bat"),
-        new(6, 8, "UnderTheBoughs", HeroX: 16, "Bramble + 3 Footman, Boar + 2 Hopper | 2 Echo + Guard | Unframed"),
+        new(6, 8, "UnderTheBoughs", HeroX: 16, "Bramble + Boar + 2 Hopper, 3 Footman | 2 Echo + Guard | Unframed"),
         new(6, 9, "MushroomHollow", HeroX: 16, "3 Footman + Bat, 2 Shell, 4 Hopper | Door + 2 Footman, 4 Footman, Boar + Guard | Door + 2 Footman + Mortar, 2 Echo + 2 Footman, Boar + 2 Bat"),
         new(6, 10, "MistyRide", HeroX: 16, "Door + Guard + Mortar, 5 Footman, 2 Echo | Bramble + 2 Boar, 3 Hopper + 2 Bat | Door + Turncoat + Sister, 4 Footman, 2 Echo + Shell"),
         new(6, 11, "BlackFrame", HeroX: 0, "Pole + 3 Footman, 2 Echo + 2 Hopper, 2 Guard | Door + 2 Mortar, 5 Footman, Boar + Sister | Pole + Shell + 2 Bat, 2 Boar + 2 Footman"),
