@@ -56,7 +56,7 @@ public sealed class LateReplyTests : SavedGameRun
     }
 
     [Fact]
-    public void Rewards_of_one_press_share_a_window_and_later_ones_follow_together()
+    public void Rewards_that_arrive_while_others_are_shown_join_their_window()
     {
         Enter();
         List<string> finished = [];
@@ -64,19 +64,14 @@ public sealed class LateReplyTests : SavedGameRun
         Get<ShowMultiRewardReceiveSignal>().Dispatch(new([new SoulRewardLogic(2)], () => finished.Add("second")));
         Get<ShowMultiRewardReceiveSignal>().Dispatch(new([], () => finished.Add("empty")));
         Step(0.1);
-        Get<AddRewardFromItemInfoSignal>().Dispatch(Soul(3, () => finished.Add("late")));
-        Step(0.1);
-        Get<AddRewardFromItemInfoSignal>().Dispatch(Soul(4, () => finished.Add("later")));
+        Get<AddRewardFromItemInfoSignal>().Dispatch(Soul(4, () => finished.Add("late")));
+        Step(2);
 
-        foreach (var total in (int[])[3, 7])
-        {
-            Assert.True(IsActive<BlackMaskPopup>());
-            var window = Shared<PopupManager>().GetPopupShow<RewardPopup>()!;
-            Step(2);
-            Assert.Equal($"{total}", window.Owner.FindDeepChild("lb_quantity")!.Get<Label>()!.Text);
-            window.Hide();
-        }
-        Assert.Equal(["empty", "first", "second", "late", "later"], finished);
+        var window = Shared<PopupManager>().GetPopupShow<RewardPopup>()!;
+        Assert.Equal("7", window.Owner.FindDeepChild("lb_quantity")!.Get<Label>()!.Text);
+        Assert.True(IsActive<BlackMaskPopup>());
+        window.Hide();
+        Assert.Equal(["empty", "first", "second", "late"], finished);
         Assert.False(IsCovered);
     }
 

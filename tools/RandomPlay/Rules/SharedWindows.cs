@@ -3,7 +3,8 @@ namespace Vitrail.RandomPlay;
 /// <summary>One window shows all that a press has brought: closing it does not open the next one.</summary>
 internal sealed class SharedWindows : Rule
 {
-    private RewardPopup? open;
+    private RewardPopup? open,
+        watched;
     private string shown = "";
     private bool isClosed;
 
@@ -12,7 +13,10 @@ internal sealed class SharedWindows : Rule
         isClosed = false;
         open = Scenes.FindFirst<RewardPopup>() is { IsActive: true } window ? window : null;
         shown = open == null ? "" : ContentOf(open);
-        open?.AddListenHidePopup(() => isClosed = true);
+        if (open == null || open == watched)
+            return;
+        watched = open;
+        open.AddListenHidePopup(() => isClosed = true);
     }
 
     public override IEnumerable<string> AfterPress(Moment now)

@@ -42,9 +42,7 @@ public abstract class AbsPopup : View
     protected virtual Action? CloseAction => null;
 
     /// <summary>Whether it is topmost and was so before this frame, so that the key press that opens a popup never closes it.</summary>
-    public bool CanBack => IsTopmost && !IsJustOpened;
-
-    protected bool IsJustOpened => Clock.Frame == openedAt;
+    public bool CanBack => IsTopmost && Clock.Frame > openedAt;
 
     protected bool IsTopmost => Owner.ActiveInScene && PopupManager.IsLastestPopup(this);
 

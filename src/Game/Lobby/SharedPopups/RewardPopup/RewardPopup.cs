@@ -46,7 +46,6 @@ public sealed class RewardPopup : AbsPopup<ShowRewardPopupParameter>
     [Child]
     private readonly Label lb_story;
 
-    private readonly Queue<Action> waiting = [];
     private ShowRewardPopupParameter shown;
     private SceneObject? fx;
 
@@ -61,29 +60,18 @@ public sealed class RewardPopup : AbsPopup<ShowRewardPopupParameter>
 
     protected override bool EnableBack => true;
 
-    /// <summary>
-    /// What is paid in one frame came with one press, and is shown together. Returns whether this came early enough; otherwise the player
-    /// has seen the window already.
-    /// </summary>
-    public bool Join(List<AbsRewardLogic> rewards, Action onHide)
+    /// <summary>Adds what is paid while the window is open: by the same press, or by a late reply.</summary>
+    public void Join(List<AbsRewardLogic> rewards, Action onHide)
     {
-        if (!IsJustOpened)
-            return false;
         var first = shown;
         ShowPopup(new ShowRewardPopupParameter([.. first.Rewards, .. rewards], first.OnHide + onHide) { EnableMask = first.EnableMask });
-        return true;
     }
-
-    /// <summary>Runs the action when what is on display has been seen.</summary>
-    public void WhenClosed(Action action) => waiting.Enqueue(action);
 
     public override void Hide()
     {
         ClickHide?.Invoke();
         base.Hide();
         shown.OnHide();
-        for (var left = waiting.Count; left > 0; left--)
-            waiting.Dequeue()();
     }
 
     protected override void OnCreated()

@@ -50,11 +50,10 @@ public sealed class ShowMultiRewardReceivePopupCmd : Command
     {
         if (Parameter.Rewards.Count == 0)
             Finish();
-        else if (PopupManager.GetPopupShow<RewardPopup>() is not { } open)
+        else if (PopupManager.GetPopupShow<RewardPopup>() is { } open)
+            open.Join(Parameter.Rewards, Finish);
+        else
             Show();
-        // Taking the popup over would hide what it shows, and its action would never run.
-        else if (!open.Join(Parameter.Rewards, Finish))
-            open.WhenClosed(Execute);
     }
 
     private void Show()

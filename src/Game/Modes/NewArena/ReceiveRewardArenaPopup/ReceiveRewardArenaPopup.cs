@@ -101,7 +101,7 @@ public sealed class ReceiveRewardArenaPopup : AbsPopup<ReceiveRewardArenaParamet
         var next = ((ReceiveRewardArenaParameter)parameter!).onCloseRewardPopup;
         Hide();
         if (granted != null)
-            ShowMultiRewardReceiveSignal.Dispatch(new(granted, next));
+            ShowMultiRewardReceiveSignal.Dispatch(new([.. granted, .. RecurringEventUtils.TakeEarnings(ConfigManager, Hero)], next));
         else
             next();
     }
