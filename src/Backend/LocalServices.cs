@@ -31,5 +31,7 @@ public static class LocalServices
     }
 
     /// <summary>Where players and testers can put their own files, and find what would have been sent to the services.</summary>
-    internal static string PathOf(string file) => Path.Combine(Application.DataFolder, "services", file);
+    internal static string PathOf(string file) => Path.Combine(Application.DataFolder, RelativePathOf(file));
+
+    internal static string RelativePathOf(string file) => Path.Combine("services", file);
 }

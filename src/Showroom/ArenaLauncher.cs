@@ -21,7 +21,7 @@ public sealed class ArenaLauncher : Component
         foreach (var opponent in season.currentOpponents.Take(Wins))
         {
             await NewArenaAPI.StartDuel(hero, opponent.userId);
-            await NewArenaAPI.EndDuel(hero, opponent.userId, ArenaResultBattle.Win);
+            await NewArenaAPI.EndDuel(opponent.userId, ArenaResultBattle.Win).Call(hero);
         }
         Lobbies.Enter(hero, PopupKey.PVP);
     }

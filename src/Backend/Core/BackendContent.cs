@@ -5,9 +5,11 @@ public static class BackendContent
 {
     private static readonly RunState<Dictionary<string, object>> Loaded = new(() => []);
 
-    /// <summary>One of the game's own tables.</summary>
+    /// <summary>The game's own.</summary>
+    public static ConfigManager Tables => GameContext.First.InjectionBinder.GetInstance<ConfigManager>();
+
     public static T Table<T>()
-        where T : class, Config => GameContext.First.InjectionBinder.GetInstance<ConfigManager>().GetConfig<T>();
+        where T : class, Config => Tables.GetConfig<T>();
 
     /// <summary>A file of content/Backend, read once in a run.</summary>
     public static T Load<T>(string name)

@@ -4,8 +4,8 @@ using System.Text.Json.Nodes;
 namespace Vitrail.Backend;
 
 /// <summary>
-/// What the backend remembers, in "state.json" and a twin. It is captured with the player's save and written after it, so a
-/// killed game loses a claim and its reward together.
+/// What the backend remembers, in "state.json" and a twin. It is captured and written with the player's save, so a killed game
+/// loses a claim and its reward together.
 /// </summary>
 public sealed class StateFile : ISaveCompanion
 {
@@ -38,13 +38,11 @@ public sealed class StateFile : ISaveCompanion
     /// <summary>Whether the hero was played before the last save.</summary>
     public bool Knows(string userId) => Stored.Any(entry => entry.Key.EndsWith($"/{userId}", StringComparison.Ordinal));
 
-    public Action Capture()
+    public FileCopies Capture()
     {
         foreach (var (key, record) in records)
             Stored[key] = Json.Parse(Json.Write(record, record.GetType()));
-        var text = Stored.ToJsonString();
-        var paths = Array.ConvertAll(FileNames, LocalServices.PathOf);
-        return () => Array.ForEach(paths, path => AtomicFile.Write(path, text));
+        return FileCopies.Of(Stored.ToJsonString(), Array.ConvertAll(FileNames, LocalServices.RelativePathOf));
     }
 
     private T? Read<T>(string key)

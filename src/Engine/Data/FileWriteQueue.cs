@@ -5,6 +5,8 @@ public static class FileWriteQueue
 {
     private static readonly RunState<Task> Last = new(() => Task.CompletedTask);
 
+    public static bool IsIdle => Last.Value.IsCompleted;
+
     public static void Enqueue(Action work) =>
         Last.Value = Last.Value.ContinueWith(
             _ => Log.Guard(work),

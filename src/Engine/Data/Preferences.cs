@@ -6,9 +6,11 @@ namespace Vitrail.Engine;
 /// <summary>Small settings that outlive the run, in one file. Keys are case-sensitive.</summary>
 public static class Preferences
 {
+    private const string FileName = "preferences.json";
+
     private static readonly RunState<State> Current = new(Load);
 
-    private static string FilePath => Path.Combine(Application.DataFolder, "preferences.json");
+    private static string FilePath => Path.Combine(Application.DataFolder, FileName);
 
     public static bool Has(string key) => Current.Value.Values.ContainsKey(key);
 
@@ -48,6 +50,19 @@ public static class Preferences
         state.IsChanged = false;
         QueueWrite(FilePath, state.Values.ToJsonString());
     }
+
+    /// <summary>For a save that must not be older or newer than the settings. Call <see cref="Touch"/> if it fails.</summary>
+    public static FileCopies? TakeChanges()
+    {
+        var state = Current.Value;
+        if (!state.IsChanged)
+            return null;
+        state.IsChanged = false;
+        return FileCopies.Of(state.Values.ToJsonString(), FileName);
+    }
+
+    /// <summary>The file must be written again.</summary>
+    public static void Touch() => Current.Value.IsChanged = true;
 
     private static void QueueWrite(string path, string text) => FileWriteQueue.Enqueue(() => Write(path, text));
 

@@ -31,6 +31,13 @@ public static class Application
         remove => Current.Value.Quitting -= value;
     }
 
+    /// <summary>All that belongs to the frame has happened.</summary>
+    public static event Action FrameEnded
+    {
+        add => Current.Value.FrameEnded += value;
+        remove => Current.Value.FrameEnded -= value;
+    }
+
     /// <summary>The name under which the game stores its data.</summary>
     public const string Identifier = "game.vitrail";
 
@@ -117,6 +124,8 @@ public static class Application
 
     internal static void RaiseQuit() => Log.Guard(() => Current.Value.Quitting?.Invoke());
 
+    internal static void RaiseFrameEnd() => Log.Guard(() => Current.Value.FrameEnded?.Invoke());
+
     private static bool OpenBrowser(Uri address)
     {
         try
@@ -135,7 +144,8 @@ public static class Application
     {
         public Action<bool>? Paused;
         public Action? Quitting,
-            FocusLost;
+            FocusLost,
+            FrameEnded;
         public bool? PendingPause;
         public bool IsPaused,
             HasLostFocus,

@@ -34,6 +34,7 @@ public sealed class EngineRun : IDisposable
         SynchronizationContext.SetSynchronizationContext(current.frameContext);
         Log.Open();
         MainThread.Open();
+        AtomicFile.FinishGroup();
         Resources.Open(settings.ContentFolder);
         Templates.AddSource(Figures.Template);
         Templates.AddSource(EffectFiles.Build);
@@ -73,7 +74,10 @@ public sealed class EngineRun : IDisposable
         Scenes.EndFrame();
         Interface.AfterFrame();
         Input.EndFrame();
-        Preferences.Save();
+        Application.RaiseFrameEnd();
+        // What waits for the disk is written together with the settings of its frame.
+        if (FileWriteQueue.IsIdle)
+            Preferences.Save();
     }
 
     /// <summary>Ends the run: destroys every object, with its callbacks, and resets all run state.</summary>

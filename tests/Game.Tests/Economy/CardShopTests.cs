@@ -17,9 +17,7 @@ public sealed class CardShopTests : SavedGameRun
 
         Press("btn_openX10");
 
-        FileWriteQueue.Flush();
-        var saves = Shared<SaveAndLoadController>();
-        var saved = saves.Load(saves.FilePath).GetCurrentCharacter()!;
+        var saved = Shared<SaveAndLoadController>().LoadUserData().GetCurrentCharacter()!;
         Assert.Equal((3, before + 10), (saved.GetGoldenCard(), PiecesOf(saved)));
         Assert.Equal(Hero.shopCardData.GetDrawCount(Pack, Rarity.Legendary), saved.shopCardData.GetDrawCount(Pack, Rarity.Legendary));
         Assert.Empty(Cards);

@@ -3,16 +3,8 @@ namespace Vitrail.Game.Tests;
 /// <summary>A saved game in which things are bought.</summary>
 public abstract class ShopRun : SavedGameRun
 {
-    /// <summary>The hero as a game killed now would find it.</summary>
-    protected static MainCharacterData SavedHero
-    {
-        get
-        {
-            FileWriteQueue.Flush();
-            var saves = Shared<SaveAndLoadController>();
-            return saves.Load(saves.FilePath).GetCurrentCharacter()!;
-        }
-    }
+    /// <summary>The hero as a game killed after this frame would find it.</summary>
+    protected static MainCharacterData SavedHero => Shared<SaveAndLoadController>().LoadUserData().GetCurrentCharacter()!;
 
     protected static SceneObject Part(params string[] path) =>
         path[1..].Aggregate(Scenes.Find(path[0])!, (parent, name) => parent.FindDeepChild(name)!);

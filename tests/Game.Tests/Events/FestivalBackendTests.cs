@@ -11,9 +11,9 @@ public sealed class FestivalBackendTests : OnlineGame
     {
         StartOnline();
         Assert.Equal(0, Spin("daily_free", 1).userData.freeLuckySpinsCurrentDay);
-        AssertRefused(ErrorCode.INSUFFICIENT_KEYS, RecurringEventAPI.SpinRequest(Hero, Id, "daily_free", 1));
-        AssertRefused(ErrorCode.INSUFFICIENT_KEYS, RecurringEventAPI.SpinRequest(Hero, Id, "daily_ads", 10));
-        AssertRefused(ErrorCode.INSUFFICIENT_KEYS, RecurringEventAPI.SpinRequest(Hero, Id, "normal", 1));
+        AssertRefused(ErrorCode.INSUFFICIENT_KEYS, RecurringEventAPI.SpinRequest(Id, "daily_free", 1).Call(Hero));
+        AssertRefused(ErrorCode.INSUFFICIENT_KEYS, RecurringEventAPI.SpinRequest(Id, "daily_ads", 10).Call(Hero));
+        AssertRefused(ErrorCode.INSUFFICIENT_KEYS, RecurringEventAPI.SpinRequest(Id, "normal", 1).Call(Hero));
         AssertRefused(ErrorCode.INVALID_ITEM, RecurringEventAPI.ClaimSpinChest(Id, 1).Call(Hero));
 
         Earn(tokens: 0, spins: 400);
@@ -89,7 +89,7 @@ public sealed class FestivalBackendTests : OnlineGame
         Assert.Equal(FestivalRules.Current.TotalRanks[0].items, Details().userData.leaderboardRewards);
 
         TurnClock(TimeSpan.FromDays(7));
-        AssertRefused(ErrorCode.EVENT_EXPIRED, RecurringEventAPI.SpinRequest(Hero, first.eventId, "daily_free", 1));
+        AssertRefused(ErrorCode.EVENT_EXPIRED, RecurringEventAPI.SpinRequest(first.eventId, "daily_free", 1).Call(Hero));
         var second = Details();
         Assert.Equal((1, 0), (CountLetters(), second.userData.eventTokens));
         TurnClock(TimeSpan.FromDays(21));
@@ -119,10 +119,10 @@ public sealed class FestivalBackendTests : OnlineGame
         Await<RecurringEventServerData>(RecurringEventAPI.GetEventDetailsData(Hero, Latest<UserData>(), Id));
 
     private RecurringEventSpinResponse Spin(string type, int amount) =>
-        Await<RecurringEventSpinResponse>(RecurringEventAPI.SpinRequest(Hero, Id, type, amount));
+        Await<RecurringEventSpinResponse>(RecurringEventAPI.SpinRequest(Id, type, amount).Call(Hero));
 
     private void Earn(int tokens, int spins = 0) =>
-        Await<object>(RecurringEventAPI.UpdateLocalChangeData(Hero, Latest<UserData>(), Id, tokens, spins, []));
+        Await<object>(RecurringEventAPI.UpdateLocalChangeData(Hero, Latest<UserData>(), Id, new($"{Guid.NewGuid():N}", tokens, spins), []));
 
     private int CountLetters()
     {

@@ -33,8 +33,8 @@ public sealed class FestivalGoodsTests : FestivalGame
         [
             (() => Server.IsReachable = false, 0, ErrorCode.NO_INTERNET),
             (() => Server.Faults.Refuse(Spin, ErrorCode.EVENT_MAINTAINING), 0.3, ErrorCode.EVENT_MAINTAINING),
-            (() => Server.Faults.Answer(Spin, Drawn("")), 0.3, ErrorCode.ERROR_PARSE_DATA),
             (() => Server.Faults.Silence(Spin), 31, ErrorCode.UNKNOWN_F),
+            (() => Server.Faults.Answer(Spin, Drawn("")), 0.3, ErrorCode.ERROR_PARSE_DATA),
         ];
         foreach (var (fault, seconds, toast) in failures)
         {
@@ -45,12 +45,11 @@ public sealed class FestivalGoodsTests : FestivalGame
             Assert.Equal((Text(toast), false), (Toasts[^1], IsLocked));
         }
 
-        foreach (var status in new[] { SPIN_X1_BUTTON_STATUS.DAILY_FREE, SPIN_X1_BUTTON_STATUS.DAILY_ADS })
-        {
-            Assert.Equal(status, button.buttonStatus);
-            Press("spinX1Button");
-            FinishSpin();
-        }
+        // After an unreadable reply the spin is sent again, and pays without the wheel.
+        Claim(Scenes.FindFirst<AllRewardPopup>()!, "btnCancel");
+        Assert.Equal(SPIN_X1_BUTTON_STATUS.DAILY_ADS, button.buttonStatus);
+        Press("spinX1Button");
+        FinishSpin();
         Assert.Equal((SPIN_X1_BUTTON_STATUS.CAN_NOT_REQUEST, 2), (button.buttonStatus, Local.spinCount));
 
         Press("tab_BUNDLE");

@@ -75,7 +75,7 @@ public sealed class ArenaTests : OnlineGame
     }
 
     [Fact]
-    public void A_start_that_fails_costs_no_ticket_and_an_unanswered_report_still_leads_back()
+    public void A_start_that_fails_costs_no_ticket_and_an_unanswered_report_is_repeated()
     {
         OpenArena();
         Server.Faults.Refuse("newArena-startDuel", ErrorCode.ARENA_NOT_FOUND_OPPONENT);
@@ -93,10 +93,10 @@ public sealed class ArenaTests : OnlineGame
         Server.Faults.Silence("newArena-endDuel");
         Latest<OnWinSignal>().Dispatch();
         Pass(12);
-        Assert.Equal("Defeat", TextOf("lbTitle"));
+        Assert.Equal("Victory", TextOf("lbTitle"));
         Press("btnArena");
         StepUntilShown<ArenaPopup>();
-        Assert.Equal((0, 1, FreeTickets), (Player.point, Player.lose, NewArenaUtils.Ticket));
+        Assert.Equal((40, 0, FreeTickets - 1), (Player.point, Player.lose, NewArenaUtils.Ticket));
     }
 
     [Fact]
@@ -343,7 +343,7 @@ public sealed class ArenaTests : OnlineGame
         foreach (var opponent in NewArenaUtils.Opponents.Where(each => each.result == ArenaResultBattle.Pending).Take(duels))
         {
             _ = NewArenaAPI.StartDuel(Hero, opponent.userId);
-            _ = NewArenaAPI.EndDuel(Hero, opponent.userId, result);
+            _ = NewArenaAPI.EndDuel(opponent.userId, result).Call(Hero);
             opponent.result = result;
             Pass(0.2);
         }

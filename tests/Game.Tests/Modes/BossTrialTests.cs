@@ -41,7 +41,7 @@ public sealed class BossTrialTests : LobbyRun
     }
 
     [Fact]
-    public void A_retry_costs_a_key_and_a_late_reply_starts_no_battle_for_a_player_who_has_left()
+    public void A_retry_costs_a_key_and_a_late_reply_leaves_it_for_the_next_battle()
     {
         Open();
         Click("btnGo");
@@ -70,7 +70,7 @@ public sealed class BossTrialTests : LobbyRun
         Pass(WaitResponseManager.TIMEOUT + 1);
         Scenes.FindFirst<NewBossModeSelectLevelPopup>()!.BackPopup();
         Pass(LateSeconds - WaitResponseManager.TIMEOUT);
-        Assert.Equal((0, false), (Trial.ticket, Shared<SceneLoader>().IsLoading || IsShown("btn_pause")));
+        Assert.Equal((1, false), (Trial.ticket, Shared<SceneLoader>().IsLoading || IsShown("btn_pause")));
         AssertNoErrors();
     }
 

@@ -192,40 +192,33 @@ public sealed class TowerTests : IDisposable
     }
 
     [Fact]
-    public void A_late_key_does_not_restart_the_run_that_was_begun_meanwhile()
+    public void A_key_whose_reply_is_late_pays_for_the_next_run()
     {
         Open(floor: 2);
-        server.Faults.Delay("newBloodTower-consumeTicket", WaitResponseManager.TIMEOUT + 2);
+        Delay();
         climb.Press("btnStart");
         game.Step(frames: 60 * (int)WaitResponseManager.TIMEOUT);
         climb.Press("floor1");
         climb.Press("btnStart");
         climb.WaitFor("buff1");
+        game.Step(frames: 60 * 3);
+        Assert.Equal((101, 1, 2), (Tower.lastdungeonIdEnter!.NodeId, Progress(PassQuestType.FightingBloodTower), Tower.ticket));
 
-        game.StepUntil(() => Progress(PassQuestType.FightingBloodTower) == 2);
-
-        Assert.Equal(101, Tower.lastdungeonIdEnter!.NodeId);
-        Assert.Empty(game.Errors);
-    }
-
-    [Fact]
-    public void A_late_key_for_a_retry_begins_its_run_even_if_the_player_has_left()
-    {
-        Open(floor: 1);
-        climb.Press("btnStart");
         climb.EnterRoom();
         game.Kill(game.Hero);
         game.StepUntil(() => !Tower.archivedProgress);
-        server.Faults.Delay("newBloodTower-consumeTicket", WaitResponseManager.TIMEOUT + 5);
+        Delay();
         climb.Press("btn_retry");
         game.Step(frames: 60 * ((int)WaitResponseManager.TIMEOUT + 1));
         climb.Press("btn_exit");
         climb.WaitFor("btnStart");
-        game.StepUntil(() => Progress(PassQuestType.FightingBloodTower) == 2);
-
-        var room = NewBloodTowerUtils.GenerateDungeonId(1, 1, game.Get<ConfigManager>());
-        Assert.Equal((true, 1), (Tower.archivedProgress, Tower.GetNodeProgress(room)!.nodeCombatLogInfo.loseCount));
+        game.Step(frames: 60 * 3);
+        Assert.False(Tower.archivedProgress);
+        climb.Press("btnStart");
+        Assert.Equal((true, 1), (Tower.archivedProgress, Tower.ticket));
         Assert.Empty(game.Errors);
+
+        void Delay() => server.Faults.Delay(NewBloodTowerAPI.ConsumeFunction, WaitResponseManager.TIMEOUT + 2);
     }
 
     [Fact]

@@ -62,7 +62,8 @@ public sealed class GiftCodeTests : OnlineGame
         }
 
         Assert.Equal(cases.Select(each => Text(each.Toast)), Toasts);
-        Assert.Equal(soul, Hero.GetSoul());
+        // The code with the unreadable reply was sent again.
+        Assert.Equal(soul + 300, Hero.GetSoul());
     }
 
     private static void LeaveOnlyPlaceholder()

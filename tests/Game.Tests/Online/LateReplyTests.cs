@@ -20,9 +20,9 @@ public sealed class LateReplyTests : SavedGameRun
         Get<PurchaseIAPSignal>().Dispatch(new("gems", 4.99, () => grant.Dispatch(Soul(9))));
         Step(0.3);
         Press("btn_purchase");
-        Step(11);
+        Step(9);
         Get<InjectionBinder>().BindPlaceholderPlayer(Tables);
-        Step(2);
+        Step(4);
         Assert.Equal((0, soul), (Hero.GetSoul(), buyer.GetSoul()));
 
         Get<InjectionBinder>().BindPlayer(player);

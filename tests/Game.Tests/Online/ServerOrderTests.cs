@@ -78,6 +78,81 @@ public sealed class ServerOrderTests : OnlineGame
         }
     }
 
+    /// <summary>The gift of a code, of a rank in the arena and of the wheel.</summary>
+    [Fact]
+    public void What_a_screen_hands_out_itself_comes_once_to_a_game_that_was_killed_before_the_reply()
+    {
+        EnterLobby();
+        Await(NewArenaAPI.JoinSeason(Hero, power: 100, Application.Version, "", new(), new()));
+        var rank = new ShowArenaPopupCmd.PreviousRank { rankName = $"{ArenaRankName.Bronze}", rankTier = NewArenaUtils.MAX_TIER };
+        (string Function, Action Claim)[] claims =
+        [
+            ("claimNewGiftcode", () => Latest<UseGiftCodeSignal>().Dispatch("FIRSTLIGHT")),
+            ("newArena-claimReward", () => Latest<ShowReceiveRewardArenaSignal>().Dispatch(new(ArenaRewardType.Tier, rank, () => { }))),
+            (
+                "recurringEvent-spinGacha",
+                () =>
+                    Latest<RecurringEventSpinRequestSignal>()
+                        .Dispatch(new(Server.Family<Festival>().EventIdOf(UserId), 1, "daily_free", ""))
+            ),
+        ];
+        foreach (var (function, claim) in claims)
+        {
+            Server.Faults.Delay(function, 3);
+            claim();
+            Pass(0.3);
+            Assert.Equal((function, false), (function, SeesRewards()));
+            Restart();
+            Assert.Equal((function, true), (function, SeesRewards()));
+            Restart();
+            Assert.Equal((function, false), (function, SeesRewards()));
+        }
+    }
+
+    [Fact]
+    public void What_was_paid_for_a_battle_that_did_not_begin_pays_for_the_next_one()
+    {
+        EnterLobby();
+        var begun = 0;
+        (string Function, ItemType Ticket, Action Begin)[] battles =
+        [
+            (
+                NewBossModeAPI.ConsumeFunction,
+                ItemType.BossEntryKey,
+                () => Latest<ConsumeBossModeTicketSignal>().Dispatch(() => begun++, ConsumeReason.InDungeon)
+            ),
+            (
+                NewBloodTowerAPI.ConsumeFunction,
+                ItemType.BloodTowerTicket,
+                () => Latest<ConsumeTicketBloodTowerSignal>().Dispatch(new(1, 1), new(1, isPaid => begun += isPaid ? 1 : 0))
+            ),
+        ];
+        foreach (var (function, ticket, begin) in battles)
+        {
+            ResetServer();
+            (begun, var owned) = (0, Server.Tickets.Of(UserId, ticket).Count);
+            Server.Faults.Delay(function, LateSeconds);
+            begin();
+            Pass(LateSeconds + 1);
+            Assert.Equal((function, 0), (function, begun));
+            Restart();
+            foreach (var spent in new[] { 1, 2 })
+            {
+                begin();
+                Pass(0.3);
+                Assert.Equal((function, spent, owned - spent), (function, begun, Server.Tickets.Of(UserId, ticket).Count));
+            }
+        }
+    }
+
+    private void Await(Task call) => StepUntil(() => call.IsCompletedSuccessfully);
+
+    private bool SeesRewards()
+    {
+        Pass(0.5);
+        return Scenes.FindFirst<RewardPopup>() != null;
+    }
+
     private static void ClaimMail() => Latest<ClaimAllMailRewardSignal>().Dispatch(new(_ => { }));
 
     private static void BeginWeek() =>
@@ -131,9 +206,12 @@ public sealed class ServerOrderTests : OnlineGame
         Latest<ShowMainScenePopupSignal>().Dispatch();
     }
 
+    /// <summary>Nothing is saved at the end, as if the game had been killed.</summary>
     private void Restart()
     {
-        Shared<SaveAndLoadController>().ForceSave();
+        // Frames pass faster here than the disk writes.
+        FileWriteQueue.Flush();
+        Game.Step();
         StartAtTitle();
         Play(Shared<SaveAndLoadController>().LoadUserData());
         Lobbies.Enter(Hero);

@@ -93,6 +93,7 @@ public sealed class LevelUpTests : RewardRun
             counter.Received.Select(text => text.Split(' ')[0])
         );
         Assert.EndsWith("Number:3", counter.Received[^1]);
+        Assert.Empty(Problems);
         Assert.True(IsSaved());
 
         // The lobby receives the first level before and the last one after.

@@ -37,6 +37,47 @@ public sealed class SavingTests : IDisposable
         Assert.Empty(errors);
     }
 
+    /// <summary>A claim on the server and its goods in the save, or a video's count and its reward.</summary>
+    [Fact]
+    public void Files_of_one_frame_stay_together_wherever_the_game_is_killed()
+    {
+        var companion = new Companion();
+        var isSaved = false;
+        for (var files = 0; !isSaved; files++)
+        {
+            Begin("before");
+            run.Step();
+            FileWriteQueue.Flush();
+            var left = files;
+            AtomicFile.Replacing += Kill;
+            // What follows the request in the same frame belongs to it.
+            saving.Save();
+            Begin("after");
+            run.Step();
+            run.Dispose();
+            AtomicFile.Replacing -= Kill;
+            isSaved = left >= 0;
+            Restart();
+            var found = NameOf(saving.LoadUserData());
+            Assert.Equal((found, found), (File.ReadAllText(Path.Combine(folder, Companion.FileName)), Preferences.GetText("shown")));
+            Assert.Equal(files == 0 ? "before" : "after", found);
+
+            void Kill(string path)
+            {
+                if (--left < 0)
+                    throw new IOException($"Killed before {path}");
+            }
+        }
+
+        void Begin(string name)
+        {
+            Service.Reset<ISaveCompanion>(companion);
+            saving.SetTarget(Player(name));
+            Preferences.Set("shown", companion.Text = name);
+            saving.Save();
+        }
+    }
+
     [Fact]
     public void A_full_disk_delays_the_save_without_losing_it()
     {
@@ -59,7 +100,9 @@ public sealed class SavingTests : IDisposable
         // By then there is room again.
         run.Step();
         Assert.Equal(1, warnings);
+        FileWriteQueue.Flush();
         saving.OnSimTime(SaveAndLoadController.DELAY_SAVE);
+        run.Step();
         FileWriteQueue.Flush();
         Assert.Equal("after", NameOf(saving.Load(MainFile)));
     }
@@ -124,32 +167,14 @@ public sealed class SavingTests : IDisposable
     }
 
     [Fact]
-    public void Save_requests_are_debounced_and_backups_follow_the_save()
+    public void Backups_follow_the_save()
     {
         saving.Save();
         Pass(20);
         Assert.False(saving.HasUserData());
 
         saving.SetTarget(Player("somebody"));
-        foreach (var pause in new[] { 4, 5, 9.9f })
-        {
-            saving.Save();
-            Pass(pause);
-        }
-        Assert.False(File.Exists(MainFile));
-        Pass(0.2f);
-        Assert.True(File.Exists(MainFile));
-
-        // Constant save requests do not postpone the save for ever.
-        File.Delete(MainFile);
-        for (var i = 0; i < 7; i++)
-        {
-            saving.Save();
-            Pass(9);
-        }
-        Assert.True(File.Exists(MainFile));
-        Pass(10);
-
+        saving.Save();
         Pass(300);
         File.Delete(FirstCopy);
         Pass(400);
@@ -163,6 +188,7 @@ public sealed class SavingTests : IDisposable
         void Pass(float seconds)
         {
             saving.OnSimTime(seconds);
+            run.Step();
             FileWriteQueue.Flush();
         }
     }
@@ -218,6 +244,15 @@ public sealed class SavingTests : IDisposable
 
         File.WriteAllText(OldFile, "\0half");
         Assert.Equal("old", NameOf(saving.LoadUserData()));
+    }
+
+    private sealed class Companion : ISaveCompanion
+    {
+        public const string FileName = "companion.txt";
+
+        public string Text { get; set; } = "";
+
+        public FileCopies Capture() => FileCopies.Of(Text, FileName);
     }
 
     private static UserData Player(string name)

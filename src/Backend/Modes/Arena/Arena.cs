@@ -70,10 +70,9 @@ public sealed partial class Arena(StateFile state, Calendar calendar, Tickets ti
     /// <summary>The next season's rewards would replace it.</summary>
     private void MailReward(string userId, ArenaRewardType type, ArenaRankData rank)
     {
-        var table = BackendContent.Table<NewArenaConfig>();
         var rewards = rank is PreviousRank { previousRankRewards: { Length: > 0 } placed }
             ? placed
-            : Array.ConvertAll(table.GetArenaReward(type, rank.ArenaRankName, rank.rankTier).rewards, id => Describe(table.GetReward(id)));
+            : NewArenaUtils.DescribeRewards(type, rank, BackendContent.Tables);
         mailbox.SendLeft(userId, Letter.Event, rewards);
     }
 
@@ -131,21 +130,8 @@ public sealed partial class Arena(StateFile state, Calendar calendar, Tickets ti
             itemId = item.id,
             cost = item.cost,
             quantity = item.limit,
-            items = [Describe(goods)],
+            items = [NewArenaUtils.Describe(goods)],
         };
-
-    private static RecurringEventRewardData Describe(NewArenaConfig.ArenaBasicReward goods)
-    {
-        // In the table, the value of these kinds is an id of the reward table; for the others it multiplies the quantity.
-        var isById =
-            goods.ItemType is ItemType.Obscure or ItemType.RandomEquipment or ItemType.EquipmentEssence or ItemType.EquipmentCatalyst;
-        return new()
-        {
-            type = isById ? nameof(ItemType.Obscure) : goods.itemType,
-            variant = isById ? goods.value : 1,
-            amount = isById ? goods.quantity : goods.value * goods.quantity,
-        };
-    }
 
     private object ClaimReward(FunctionCall call)
     {

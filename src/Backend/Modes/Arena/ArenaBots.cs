@@ -8,7 +8,7 @@ public static class ArenaBots
     /// <summary>Opponents are of level 1 and their pieces are not evolved, so the strongest need a wing to keep up with late players.</summary>
     private const Rarity FirstRarityWithWing = Rarity.Legendary;
 
-    private static ConfigManager Tables => GameContext.First.InjectionBinder.GetInstance<ConfigManager>();
+    private static ConfigManager Tables => BackendContent.Tables;
 
     internal static List<ArenaBot> Draw(ArenaRecord player, string userId)
     {

@@ -47,7 +47,7 @@ public sealed class PurchaseIAPCmd : Command
     private void OnAnswer(bool isConfirmed)
     {
         if (isConfirmed)
-            (ServerRequest.Claim with { OnError = Fail }).Send(Purchaser.Purchase(Hero, Parameter.Sku), _ => Deliver());
+            Purchaser.Purchase(Parameter.Sku).Place(ServerRequest.Claim with { OnError = Fail }, reply => reply, _ => Deliver());
         else
             Parameter.Failed?.Invoke();
     }
@@ -65,7 +65,7 @@ public sealed class PurchaseIAPCmd : Command
         Parameter.Success();
         Report();
         OnPurchaseIapSuccessSignal.Dispatch(Parameter.Sku);
-        SaveAndLoadController.ForceSave();
+        SaveAndLoadController.Save();
     }
 
     private void Report()

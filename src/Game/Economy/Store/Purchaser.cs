@@ -20,6 +20,6 @@ public sealed class Purchaser
             ? $"{currency} {amount.ToReadable("0.##")}"
             : $"${price.ToReadable("0.##")}";
 
-    internal Task<string> Purchase(MainCharacterData hero, string sku) =>
-        ServerAPI.APISend(hero, new() { ["sku"] = sku }, PurchaseFunction);
+    /// <summary>The seller grants the goods, so what is paid without them waits until the same is bought again, for no further payment.</summary>
+    internal static ServerOrder Purchase(string sku) => new(PurchaseFunction, new() { ["sku"] = sku }) { waitsForPlayer = true };
 }

@@ -10,7 +10,6 @@ public sealed class AddTutorialQueueCmd : Command
 
     private static readonly DungeonId TutorialBattle = new(0, 2, Difficulty.Normal);
     private static readonly DungeonId FirstNode = new(WorldMapUtils.MAP_START, 1, Difficulty.Normal);
-    private static readonly RunState<long> LastSaveFrame = new(() => -1);
 
     [Inject]
     private TutorialName Name { get; set; }
@@ -42,7 +41,7 @@ public sealed class AddTutorialQueueCmd : Command
         Callback(isAdmitted);
         if (!isAdmitted)
             return;
-        SaveOncePerFrame();
+        SaveAndLoadController.Save();
         if (Name == TutorialName.FIRST_TUTORIAL)
             EnterTutorialBattle();
     }
@@ -59,15 +58,6 @@ public sealed class AddTutorialQueueCmd : Command
             TutorialName.BLOODTOWER_TUTORIAL_END => data.HasCompletedTutorial(TutorialName.BLOODTOWER_TUTORIAL),
             _ => true,
         };
-
-    /// <summary>A starting battle admits a dozen tutorials in one frame.</summary>
-    private void SaveOncePerFrame()
-    {
-        if (LastSaveFrame.Value == Clock.Frame)
-            return;
-        LastSaveFrame.Value = Clock.Frame;
-        SaveAndLoadController.ForceSave();
-    }
 
     /// <summary>The battle is fought by a temporary hero with lent equipment, who is never saved.</summary>
     private void EnterTutorialBattle()

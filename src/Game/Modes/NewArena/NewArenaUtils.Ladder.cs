@@ -40,6 +40,26 @@ public static partial class NewArenaUtils
     public static List<AbsRewardLogic> GetRewards(ArenaRewardType type, ArenaRankName rank, int tier, ConfigManager configManager) =>
         GetRewards(configManager.GetConfig<NewArenaConfig>().GetArenaReward(type, rank, tier).rewards, configManager);
 
+    /// <summary>The same as the server would send them.</summary>
+    public static RecurringEventRewardData[] DescribeRewards(ArenaRewardType type, ArenaRankData rank, ConfigManager configManager)
+    {
+        var table = configManager.GetConfig<NewArenaConfig>();
+        return Array.ConvertAll(table.GetArenaReward(type, rank.ArenaRankName, rank.rankTier).rewards, id => Describe(table.GetReward(id)));
+    }
+
+    public static RecurringEventRewardData Describe(NewArenaConfig.ArenaBasicReward goods)
+    {
+        // In the table, the value of these kinds is an id of the reward table; for the others it multiplies the quantity.
+        var isById =
+            goods.ItemType is ItemType.Obscure or ItemType.RandomEquipment or ItemType.EquipmentEssence or ItemType.EquipmentCatalyst;
+        return new()
+        {
+            type = isById ? nameof(ItemType.Obscure) : goods.itemType,
+            variant = isById ? goods.value : 1,
+            amount = isById ? goods.quantity : goods.value * goods.quantity,
+        };
+    }
+
     /// <param name="ids">Of the arena's own reward table.</param>
     public static List<AbsRewardLogic> GetRewards(int[] ids, ConfigManager configManager) =>
         [

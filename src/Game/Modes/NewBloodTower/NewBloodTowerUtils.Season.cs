@@ -18,6 +18,10 @@ public static partial class NewBloodTowerUtils
         LobbyAnnouncementsStaticData.UpdateChallengeMetaData(QuickPathName.BloodTower, reply.currentTicket);
     }
 
+    /// <summary>A ticket is there, or one was spent on a run that has not begun.</summary>
+    public static bool CanEnter(MainCharacterData hero) =>
+        hero.newBloodTowerData.ticket > 0 || ServerOrder.IsPaid(NewBloodTowerAPI.ConsumeFunction);
+
     /// <summary>The price of the day's next ticket in Soul.</summary>
     public static int GetTicketPrice(MainCharacterData hero, ConfigManager configManager)
     {

@@ -3,6 +3,8 @@ namespace Vitrail.Modes;
 /// <summary>The boss trial's server calls.</summary>
 public static class NewBossModeAPI
 {
+    public const string ConsumeFunction = "newBossMode-consumeTicket";
+
     /// <summary>Answered with a <see cref="NewBossModeJoinServerData"/>.</summary>
     public static Task<string> JoinSeason(MainCharacterData hero, IapData iapData) =>
         ServerAPI.APISend(hero, SeasonJoin.Parameters(hero, iapData), "newBossMode-joinSeason");
@@ -14,7 +16,7 @@ public static class NewBossModeAPI
             reason = AddReason.BuyBossEntryKey,
         };
 
-    public static Task<string> ConsumeTicket(MainCharacterData hero) => ServerAPI.APISend(hero, [], "newBossMode-consumeTicket");
+    public static ServerOrder ConsumeTicket() => new(ConsumeFunction, []) { waitsForPlayer = true };
 
     /// <summary>For developers of a server; the local backend has no such function.</summary>
     public static Task<string> TestJoinSeason(MainCharacterData hero) => ServerAPI.APISend(hero, [], "newBossMode-testJoinSeason");

@@ -8,6 +8,9 @@ public static partial class NewBossModeUtils
 
     public static int CurrentTicket(MainCharacterData hero) => hero.newBossModeData.ticket;
 
+    /// <summary>A key is there, or one was spent on a battle that has not begun.</summary>
+    public static bool CanEnter(MainCharacterData hero) => CurrentTicket(hero) > 0 || ServerOrder.IsPaid(NewBossModeAPI.ConsumeFunction);
+
     /// <summary>The Soul for the next keys, each at the price of its own purchase of the day.</summary>
     public static int GetPricePurchaseOfTicket(int count, MainCharacterData hero, ConfigManager configManager) =>
         Enumerable

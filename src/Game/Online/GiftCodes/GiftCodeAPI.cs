@@ -8,18 +8,20 @@ public static class GiftCodeAPI
     public static string Sign(string code) =>
         Utils.MD5(code + (Service.Get<PlatformServices>()?.Settings.Find("giftcode_salt") ?? DefaultSalt));
 
-    /// <summary>Replies with a list of rewards, or with "null" if the server knows none.</summary>
-    public static Task<string> ClaimNewGiftcode(MainCharacterData hero, string code) =>
-        ServerAPI.APISend(
-            hero,
+    /// <summary>Replies with a list of rewards, or without data if the server knows none.</summary>
+    public static ServerOrder ClaimNewGiftcode(MainCharacterData hero, string code) =>
+        new(
+            "claimNewGiftcode",
             new()
             {
                 ["code"] = code,
                 ["saveId"] = StaticDataRunTime.GetUserId(),
                 ["characterGroupId"] = hero.groupId,
                 ["sign"] = Sign(code),
-            },
-            "claimNewGiftcode",
-            allowsNoData: true
-        );
+            }
+        )
+        {
+            goodsIn = ServerOrder.Reply,
+            reason = AddReason.GiftCode,
+        };
 }

@@ -23,7 +23,17 @@ public sealed class UseGiftCodeCmd : Command
         else if (string.IsNullOrWhiteSpace(Code))
             ServerRequest.ShowError(ErrorCode.EMPTY_INPUT);
         else
-            ServerRequest.Claim.Send(GiftCodeAPI.ClaimNewGiftcode(hero, Code), GiftCodeOperation.Use, UseGiftCodeResultSignal.Dispatch);
+            GiftCodeAPI
+                .ClaimNewGiftcode(hero, Code)
+                .Place(ServerRequest.Claim with { OnError = OnError }, GiftCodeOperation.Use, UseGiftCodeResultSignal.Dispatch);
+    }
+
+    private void OnError(ErrorCode code)
+    {
+        if (code == ErrorCode.BANNED_EVENT)
+            UseGiftCodeResultSignal.Dispatch(GiftCodeOperation.Use("null"));
+        else
+            ServerRequest.ShowError(code);
     }
 
     /// <summary>Before a game is opened a placeholder is bound, which has no device id and is never saved.</summary>

@@ -1,3 +1,5 @@
+using System.Text.Json.Nodes;
+
 namespace Vitrail.Online;
 
 /// <summary>
@@ -18,6 +20,9 @@ public sealed record ServerOrder
     /// <summary>The parameter that carries <see cref="id"/>.</summary>
     public const string IdKey = "orderId";
 
+    /// <summary>For <see cref="goodsIn"/>.</summary>
+    public const string Reply = ".";
+
     /// <summary>What waits for an answer in this run, by id.</summary>
     private static readonly RunState<Dictionary<string, Listener>> Listeners = new(() => []);
 
@@ -32,12 +37,18 @@ public sealed record ServerOrder
     public ConsumeReason paidFor;
     public RecurringEventRewardData[] goods = [];
 
-    /// <summary>The member of the reply that lists further goods; empty if there is none.</summary>
+    /// <summary>The member of the reply that lists further goods; empty if there is none, and <see cref="Reply"/> if it is the reply itself.</summary>
     public string goodsIn = "";
     public AddReason reason;
 
     /// <summary>As in <see cref="EventRewards.Grant"/>.</summary>
     public string? source;
+
+    /// <summary>
+    /// What is paid for begins on the spot, such as a battle. If it has not come to that, the order waits for the player's next try, which
+    /// then costs nothing more.
+    /// </summary>
+    public bool waitsForPlayer;
 
     public ServerOrder() { }
 
@@ -51,45 +62,76 @@ public sealed record ServerOrder
     /// <param name="showsSources">On a shortage, shows where Soul is found instead of only that it is missing.</param>
     public void Place<T>(Action<T> onBooked, Action? onRefused = null, bool showsSources = false)
         where T : class =>
-        Place(text => ServerRequest.Parse<T>(text), text => onBooked(ServerRequest.Parse<T>(text)), onRefused, showsSources);
+        Place(
+            ServerRequest.Claim,
+            text => ServerRequest.Parse<T>(text),
+            new(text => onBooked(ServerRequest.Parse<T>(text)), onRefused),
+            showsSources
+        );
 
     /// <summary>For a reply that is not read.</summary>
     /// <param name="check">Throws if the reply declines the order.</param>
     public void Place(Action onBooked, Action<string>? check = null, bool showsSources = false) =>
-        Place(check ?? (_ => { }), _ => onBooked(), null, showsSources);
+        Place(ServerRequest.Claim, check ?? (_ => { }), new(_ => onBooked()), showsSources);
+
+    /// <summary>For a screen that hands out what it has ordered in its own way. Only a later run grants the order's goods.</summary>
+    /// <param name="parse">Throws if it can't read the reply.</param>
+    public void Place<T>(ServerRequest request, Func<string, T> parse, Action<T> deliver) =>
+        Place(request, text => parse(text), new(text => deliver(parse(text))) { GrantsGoods = true }, showsSources: false);
 
     /// <summary>Sends the open orders of the hero in play again.</summary>
     public static void RepeatAll()
     {
         var hero = HeroInPlay;
-        foreach (var order in hero.openOrders.ToArray())
+        foreach (var order in hero.openOrders.Where(order => !order.waitsForPlayer).ToArray())
             order.Repeat(hero);
     }
 
+    /// <summary>Whether the hero in play has paid for something that has not begun.</summary>
+    public static bool IsPaid(string function) => HeroInPlay.openOrders.Exists(order => order.waitsForPlayer && order.function == function);
+
     private static T Get<T>() => GameContext.Latest.InjectionBinder.GetInstance<T>();
 
-    private void Place(Action<string> check, Action<string> onBooked, Action? onRefused, bool showsSources)
+    private void Place(ServerRequest request, Action<string> check, Listener listener, bool showsSources)
     {
         var hero = HeroInPlay;
         if (soul < 0 || hero.GetSoul() < soul)
         {
             Charge(showsSources);
-            onRefused?.Invoke();
+            listener.OnRefused?.Invoke();
             return;
         }
-        hero.openOrders.Add(this);
-        Listeners.Value[id] = new(onBooked, onRefused);
-        Send(hero, ServerRequest.Claim with { OnTimeout = () => Repeat(hero), OnError = OnError }, check);
+        if (waitsForPlayer && hero.openOrders.Find(IsSame) is { } paid)
+            id = paid.id;
+        else
+            hero.openOrders.Add(this);
+        Get<SaveAndLoadController>().Save();
+        Listeners.Value[id] = listener;
+        Send(hero, request with { OnTimeout = OnTimeout, OnError = OnError }, check);
+
+        void OnTimeout()
+        {
+            request.OnTimeout?.Invoke();
+            RepeatUnlessLeft();
+        }
 
         void OnError(ErrorCode code)
         {
-            ServerRequest.ShowError(code);
+            request.OnError(code);
             if (code == ErrorCode.ERROR_PARSE_DATA)
-                Repeat(hero);
+                RepeatUnlessLeft();
             else
                 Refuse(hero);
         }
+
+        void RepeatUnlessLeft()
+        {
+            if (!request.DropsLateReply)
+                Repeat(hero);
+        }
     }
+
+    private bool IsSame(ServerOrder order) => (order.function, order.parameters) == (function, parameters);
 
     private void Repeat(MainCharacterData hero)
     {
@@ -103,20 +145,22 @@ public sealed record ServerOrder
         }
     }
 
-    /// <param name="check">Throws if it can't read the reply, which is an object.</param>
+    /// <param name="check">Throws if it can't read the reply, which is an object or a list.</param>
     private void Send(MainCharacterData hero, ServerRequest request, Action<string> check) =>
         request.Send(
             PurchaseReport.SuspendCalendarWatch(Call(hero)),
             reply =>
             {
-                _ = Json.Parse(reply)!.AsObject();
+                if (Json.Parse(reply) is not (JsonObject or JsonArray))
+                    throw new InvalidDataException($"{function} replied {reply}");
                 check(reply);
                 return reply;
             },
             reply => ClaimDelivery.Deliver(hero, () => Confirm(reply))
         );
 
-    internal Task<string> Call(MainCharacterData hero)
+    /// <summary>Only the call: nothing is paid, kept or granted.</summary>
+    public Task<string> Call(MainCharacterData hero)
     {
         var values = Json.Parse(parameters)!.AsObject().ToDictionary(pair => pair.Key, pair => (object?)pair.Value);
         values[IdKey] = id;
@@ -134,13 +178,21 @@ public sealed record ServerOrder
         }
         finally
         {
-            EventRewards.Grant([.. goods, .. GoodsIn(reply)], reason, source);
-            Get<SaveAndLoadController>().ForceSave();
+            if (listener is not { GrantsGoods: true })
+                EventRewards.Grant([.. goods, .. GoodsIn(reply)], reason, source);
+            Get<SaveAndLoadController>().Save();
         }
     }
 
-    private RecurringEventRewardData[] GoodsIn(string reply) =>
-        goodsIn == "" ? [] : Json.Read<RecurringEventRewardData[]>($"{Json.Parse(reply)![goodsIn]}") ?? [];
+    private RecurringEventRewardData[] GoodsIn(string reply)
+    {
+        if (goodsIn == "")
+            return [];
+        var lines = Json.Read<RecurringEventRewardData[]>(goodsIn == Reply ? reply : $"{Json.Parse(reply)![goodsIn]}") ?? [];
+        return Json.Parse(parameters)!["eventId"] is { } eventId
+            ? HeroInPlay.GetRecurringEventLocalData().WithEventIcons($"{eventId}", lines)
+            : lines;
+    }
 
     private void Refuse(MainCharacterData hero) =>
         ClaimDelivery.Deliver(
@@ -165,5 +217,8 @@ public sealed record ServerOrder
             Get<CheckAndConsumeResourcesSignal>().Dispatch(new(ResourcesType.Soul, soul, paidFor, () => { }, showsSources));
     }
 
-    private sealed record Listener(Action<string> OnBooked, Action? OnRefused);
+    private sealed record Listener(Action<string> OnBooked, Action? OnRefused = null)
+    {
+        public bool GrantsGoods { get; init; }
+    }
 }

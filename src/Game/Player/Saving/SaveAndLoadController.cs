@@ -1,16 +1,13 @@
 namespace Vitrail.Player;
 
 /// <summary>
-/// Persists the user data. Save requests are debounced and written to two files; two older backups follow at longer intervals. Writes run
-/// in the background and replace files atomically.
+/// Persists the user data. What has changed in a frame is written together after it, to two files; two older backups follow at longer
+/// intervals. Writes run in the background. A killed game so loses no more than what the player has just seen happen.
 /// </summary>
 public sealed class SaveAndLoadController : SimTimeObserver
 {
-    /// <summary>Seconds from the last request to the write.</summary>
+    /// <summary>Seconds until a failed write is repeated.</summary>
     public const float DELAY_SAVE = 10;
-
-    /// <summary>The maximum seconds that requests put off the write, however fast they follow one another.</summary>
-    private const float MaxDelay = 60;
 
     internal const string FOLDER_PARENT = "dataProduction3",
         FOLDER_BACKUP = "backup";
@@ -27,11 +24,10 @@ public sealed class SaveAndLoadController : SimTimeObserver
     /// <summary>Seconds left for each copy; below 0 it waits for the next write of the save itself.</summary>
     private readonly float[] timeBackup = [.. TIME_BACKUP];
 
-    /// <summary>Seconds left until the save is written; 0 or less if no save was requested.</summary>
-    private float time;
+    private bool isRequested;
 
-    /// <summary>Seconds since the first request that is not written yet.</summary>
-    private float requestedFor;
+    /// <summary>Seconds left during which no request is followed, after a failed write.</summary>
+    private float time;
 
     /// <summary>The last write failed, so the current data exists only in memory.</summary>
     private volatile bool isOnlyInMemory;
@@ -41,6 +37,8 @@ public sealed class SaveAndLoadController : SimTimeObserver
 
     /// <summary>The file of the last load, until the game has started with it.</summary>
     private string? unconfirmedPath;
+
+    public SaveAndLoadController() => Application.FrameEnded += SaveRequested;
 
     /// <summary>The save could not be written; another attempt follows.</summary>
     public event Action? Failed;
@@ -61,19 +59,25 @@ public sealed class SaveAndLoadController : SimTimeObserver
 
     public void SetTarget(UserData? userData) => target = userData;
 
-    /// <summary>Requests a save, which is written some seconds after the last request.</summary>
-    public void Save() => time = DELAY_SAVE;
+    /// <summary>
+    /// Requests a save of all that this frame changes, also after the request. So a payment and its goods are never written apart.
+    /// </summary>
+    public void Save() => isRequested = true;
 
-    /// <summary>Saves the current state. The file is written in the background; the end of the run waits for it.</summary>
+    /// <summary>
+    /// Saves the current state, for the end of a run and before the save is copied or replaced. The file is written in the
+    /// background; the end of the run waits for it.
+    /// </summary>
     public void ForceSave()
     {
+        isRequested = false;
         try
         {
             SaveFile(target, FilePath, backUp: true);
         }
         catch (Exception error)
         {
-            Refuse(FilePath, error, isMain: true);
+            Refuse(error);
         }
     }
 
@@ -83,14 +87,13 @@ public sealed class SaveAndLoadController : SimTimeObserver
             return;
         userData.lastTimePlayed = TimeUtils.CurrentTimeInSecond();
         var text = Json.Write(userData);
-        var writeCompanion = backUp ? Service.Get<ISaveCompanion>()?.Capture() : null;
-        FileWriteQueue.Enqueue(() =>
-        {
-            if (TryWrite(text, filePath, isMain: backUp))
-                writeCompanion?.Invoke();
-        });
         if (!backUp)
+        {
+            FileWriteQueue.Enqueue(() => TryWrite(text, filePath));
             return;
+        }
+        FileCopies?[] companions = [Service.Get<ISaveCompanion>()?.Capture(), Preferences.TakeChanges()];
+        FileWriteQueue.Enqueue(() => WriteMain(text, filePath, companions.OfType<FileCopies>()));
         for (var i = 0; i < timeBackup.Length; i++)
             if (timeBackup[i] < 0)
                 timeBackup[i] = TIME_BACKUP[i];
@@ -98,8 +101,7 @@ public sealed class SaveAndLoadController : SimTimeObserver
 
     public void OnSimTime(float dt)
     {
-        if (time > 0)
-            CountDown(dt);
+        time -= dt;
         for (var i = 0; i < timeBackup.Length; i++)
             if (timeBackup[i] >= 0 && (timeBackup[i] -= dt) < 0)
                 SaveFile(target, pathFileBackup[i], backUp: false);
@@ -108,7 +110,7 @@ public sealed class SaveAndLoadController : SimTimeObserver
     /// <summary>A backup counts too: a player who lost the main file must not be offered only a new game.</summary>
     public bool HasUserData()
     {
-        FileWriteQueue.Flush();
+        Flush();
         return HasUnwrittenData || Candidates.Any(File.Exists);
     }
 
@@ -118,7 +120,7 @@ public sealed class SaveAndLoadController : SimTimeObserver
     /// </summary>
     public UserData LoadUserData()
     {
-        FileWriteQueue.Flush();
+        Flush();
         unconfirmedPath = null;
         IsFromOlderCopy = false;
         if (HasUnwrittenData)
@@ -208,7 +210,7 @@ public sealed class SaveAndLoadController : SimTimeObserver
         FileWriteQueue.Flush();
         if (FindUserData() is not { } userData)
             return;
-        if (!TryWrite(Json.Write(userData), path, isMain: false))
+        if (!TryWrite(Json.Write(userData), path))
             throw new IOException($"{path} can't be written");
     }
 
@@ -280,46 +282,65 @@ public sealed class SaveAndLoadController : SimTimeObserver
         }
     }
 
-    private void CountDown(float dt)
+    /// <summary>A slow disk gets one save at a time; what changes meanwhile is in the next one.</summary>
+    private void SaveRequested()
     {
-        time -= dt;
-        requestedFor += dt;
-        if (time > 0 && requestedFor < MaxDelay)
-            return;
-        time = requestedFor = 0;
-        ForceSave();
+        if (isRequested && time <= 0 && FileWriteQueue.IsIdle)
+            ForceSave();
     }
 
-    private bool TryWrite(string text, string path, bool isMain)
+    /// <summary>Ends with everything on the disk, also what was requested in this frame.</summary>
+    private void Flush()
+    {
+        if (isRequested && time <= 0)
+            ForceSave();
+        FileWriteQueue.Flush();
+    }
+
+    private void WriteMain(string text, string path, IEnumerable<FileCopies> companions)
     {
         try
         {
-            // A save that could not be loaded again must not replace a good one.
-            Parse(text);
-            var content = EncryptedText.Encrypt(text, Application.Identifier);
-            AtomicFile.Write(path, content);
-            if (!isMain)
-                return true;
-            AtomicFile.Write(twin, content);
+            string[] paths = [.. new[] { path, twin }.Select(file => Path.GetRelativePath(Application.DataFolder, file))];
+            AtomicFile.WriteGroup([new(Encode(text), paths), .. companions]);
             isOnlyInMemory = false;
+        }
+        catch (Exception error)
+        {
+            Refuse(error);
+        }
+    }
+
+    private static bool TryWrite(string text, string path)
+    {
+        try
+        {
+            AtomicFile.Write(path, Encode(text));
             return true;
         }
         catch (Exception error)
         {
-            Refuse(path, error, isMain);
+            Log.Error($"{path} can't be written", error);
             return false;
         }
     }
 
-    private void Refuse(string path, Exception error, bool isMain)
+    /// <summary>Throws if the save could not be loaded again, so that it replaces no good one.</summary>
+    private static byte[] Encode(string text)
     {
-        Log.Error($"{path} can't be written", error);
-        if (!isMain)
-            return;
+        Parse(text);
+        return EncryptedText.Encrypt(text, Application.Identifier);
+    }
+
+    private void Refuse(Exception error)
+    {
+        Log.Error($"{FilePath} can't be written", error);
         isOnlyInMemory = true;
         MainThread.Enqueue(() =>
         {
+            time = DELAY_SAVE;
             Save();
+            Preferences.Touch();
             Failed?.Invoke();
         });
     }

@@ -87,7 +87,7 @@ public sealed class ResurrectCommand : Command
         if (DungeonId.IsBloodTowerMode())
         {
             NewBloodTowerUtils.Resurrect(MainCharacterData);
-            SaveAndLoadController.ForceSave();
+            SaveAndLoadController.Save();
         }
         SoundManager.instance.FadeInBgm(MusicFadeSeconds);
     }

@@ -81,7 +81,7 @@ public sealed class OnAdventureWinCmd : Command
         UnlockNextNode(result);
         AddLog();
         NotifyPrompts();
-        SaveAndLoadController.ForceSave();
+        SaveAndLoadController.Save();
 
         Driver.GetSystem<DungeonEffectGoNextStageSystem>().Win();
         Report(result, isFirstWin);

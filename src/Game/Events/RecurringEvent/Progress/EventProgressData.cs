@@ -1,3 +1,5 @@
+using System.Text.Json.Serialization;
+
 namespace Vitrail.Events;
 
 /// <summary>A hero's state in one event. Times are UTC seconds since 1970.</summary>
@@ -11,6 +13,9 @@ public sealed class EventProgressData
     /// <summary>Earned locally and not yet sent to the server, like the next field.</summary>
     public int localChangeTokenEventToken;
     public int localChangeSpinTicket;
+
+    /// <summary>What the server was told of these without an answer so far.</summary>
+    public EarningsReport? openReport;
 
     /// <summary>The server's last value, like the next two.</summary>
     public int eventToken;
@@ -33,6 +38,10 @@ public sealed class EventProgressData
     public bool isSyncFromServer;
     public string? eventName;
     public int eventStartAt;
+
+    /// <summary>Whether there are changes to send to the server.</summary>
+    [JsonIgnore]
+    public bool HasLocalChange => localChangeSpinTicket != 0 || localChangeTokenEventToken != 0 || hasChangeEventChallenge;
 
     public RecurringEventChallengeServerData? GetChallengeData(QuickPathName path, CHALLENGE_TYPE challengeType) =>
         ChallengesFor(path, challengeType).FirstOrDefault();

@@ -3,41 +3,44 @@ namespace Vitrail.Events;
 /// <summary>Tells the server what was earned in play.</summary>
 public static class OfflineEarnings
 {
-    /// <summary>What is on its way already, so that a retry after a time-out doesn't send it again.</summary>
-    private static readonly RunState<Dictionary<EventProgressData, (int Tokens, int Spins)>> InFlight = new(() => []);
-
-    /// <summary>The local changes are subtracted only once the server has taken them.</summary>
+    /// <summary>
+    /// A report stays in the save until the server has taken it, and is repeated unchanged, so that the server books it once. Only then
+    /// are its amounts subtracted from the local changes.
+    /// </summary>
     public static async Task Push(MainCharacterData hero, UserData player, EventProgressData local)
     {
-        var sent = InFlight.Value.GetValueOrDefault(local);
-        var (tokens, spins) = (local.localChangeTokenEventToken - sent.Tokens, local.localChangeSpinTicket - sent.Spins);
-        var progress = Array.ConvertAll(
-            local.listChallengDataConfig ?? [],
-            each => new ChallengeProgress(each.questId, each.currentProgress)
-        );
-        AddInFlight(local, tokens, spins);
+        if (local.openReport is { } unanswered)
+            await Send(unanswered);
+        if (!local.HasLocalChange)
+            return;
+        local.openReport = new($"{Guid.NewGuid():N}", local.localChangeTokenEventToken, local.localChangeSpinTicket);
         // What is counted from here on is reported the next time.
         local.hasChangeEventChallenge = false;
-        try
-        {
-            await RecurringEventAPI.UpdateLocalChangeData(hero, player, local.eventId!, tokens, spins, progress);
-            local.localChangeTokenEventToken -= tokens;
-            local.localChangeSpinTicket -= spins;
-        }
-        catch
-        {
-            local.hasChangeEventChallenge = true;
-            throw;
-        }
-        finally
-        {
-            AddInFlight(local, -tokens, -spins);
-        }
-    }
+        await Send(local.openReport);
 
-    private static void AddInFlight(EventProgressData local, int tokens, int spins)
-    {
-        var sent = InFlight.Value.GetValueOrDefault(local);
-        InFlight.Value[local] = (sent.Tokens + tokens, sent.Spins + spins);
+        async Task Send(EarningsReport report)
+        {
+            var progress = Array.ConvertAll(
+                local.listChallengDataConfig ?? [],
+                each => new ChallengeProgress(each.questId, each.currentProgress)
+            );
+            try
+            {
+                await RecurringEventAPI.UpdateLocalChangeData(hero, player, local.eventId!, report, progress);
+            }
+            catch
+            {
+                local.hasChangeEventChallenge = true;
+                throw;
+            }
+            if (local.openReport != report)
+                return;
+            local.openReport = null;
+            local.localChangeTokenEventToken -= report.tokens;
+            local.localChangeSpinTicket -= report.spins;
+        }
     }
 }
+
+/// <param name="id">As of a <see cref="ServerOrder"/>.</param>
+public sealed record EarningsReport(string id, int tokens, int spins);

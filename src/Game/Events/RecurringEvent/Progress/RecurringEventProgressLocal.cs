@@ -92,9 +92,7 @@ public sealed class RecurringEventProgressLocal
     public int GetLocalSpinTicket(string eventId) => listEventProgressData.GetValueOrDefault(eventId)?.spinTicket ?? 0;
 
     /// <summary>Whether there are changes to send to the server.</summary>
-    public bool IsEventChangeLocal(string eventId) =>
-        listEventProgressData.TryGetValue(eventId, out var progress)
-        && (progress.localChangeSpinTicket != 0 || progress.localChangeTokenEventToken != 0 || progress.hasChangeEventChallenge);
+    public bool IsEventChangeLocal(string eventId) => listEventProgressData.GetValueOrDefault(eventId) is { HasLocalChange: true };
 
     /// <summary>Replaces the stored challenges by those of the same id; it neither adds nor removes any.</summary>
     public void OverrideChallengeProgress(string eventId, RecurringEventChallengeServerData[] challenges)

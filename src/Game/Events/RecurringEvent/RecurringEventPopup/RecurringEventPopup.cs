@@ -101,7 +101,8 @@ public sealed class RecurringEventPopup : AbsPopup<ShowRecurringEventPopupParame
         eventParameter.guaranteeLegendary = reply.gachaGuaranteedCount.legendaryGuaranteedWithin;
         eventParameter.listShopItem = reply.shopItems;
         InjectDataToTab(SPIN, SHOP, BUNDLE);
-        if (GetTab(SPIN) is SpinTabContainer { IsActive: true } spinTab)
+        // After an error or a time-out the player has gone on.
+        if (PopupManager.IsShowPopup<LockScreenPopup>() && GetTab(SPIN) is SpinTabContainer { IsActive: true } spinTab)
             spinTab.SpinWheel(reply, Finish);
         else
             Finish();

@@ -37,8 +37,7 @@ public static class RecurringEventAPI
         MainCharacterData hero,
         UserData player,
         string eventId,
-        int tokens,
-        int spins,
+        EarningsReport report,
         ChallengeProgress[] progress
     ) =>
         Send(
@@ -46,9 +45,10 @@ public static class RecurringEventAPI
             "addOfflineToken",
             new(Snapshot(hero))
             {
+                [ServerOrder.IdKey] = report.id,
                 ["eventId"] = eventId,
-                ["spinAmount"] = spins,
-                ["tokenAmount"] = tokens,
+                ["spinAmount"] = report.spins,
+                ["tokenAmount"] = report.tokens,
                 ["transactions"] = player.iapData.CountValidPurchasedProducts(),
                 ["challengeProgress"] = Json.Write(progress),
                 ["iapData"] = CompressData(player.iapData),
@@ -57,8 +57,13 @@ public static class RecurringEventAPI
 
     public static Task<string> UpdateCharacterData(MainCharacterData hero) => Send(hero, "updateCharacterData", Snapshot(hero));
 
-    public static Task<string> SpinRequest(MainCharacterData hero, string eventId, string type, int amount) =>
-        SendFor(hero, "spinGacha", eventId, ("type", type), ("amount", amount));
+    public static ServerOrder SpinRequest(string eventId, string type, int amount) =>
+        Order("spinGacha", eventId, ("type", type), ("amount", amount)) with
+        {
+            goodsIn = nameof(RecurringEventSpinResponse.rewardItems),
+            reason = AddReason.RecurringEvent,
+            source = RecurringEventUtils.SPIN,
+        };
 
     /// <summary>For developers: draws without booking.</summary>
     public static Task<string> GetSpinRate(MainCharacterData hero, string eventId, int amount, int people) =>

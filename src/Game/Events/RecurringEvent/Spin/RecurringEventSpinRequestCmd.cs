@@ -22,11 +22,9 @@ public sealed class RecurringEventSpinRequestCmd : HeroCmd
     {
         // Before the call, which fails at once without a connection.
         ShowLockScreenSignal.Dispatch();
-        (ServerRequest.Claim with { ShowsOverlay = false, OnError = OnError }).Send(
-            RecurringEventAPI.SpinRequest(Hero, Parameter.eventId, Parameter.spinType.ToLowerInvariant(), Parameter.spinCount),
-            Parse,
-            OnReply
-        );
+        RecurringEventAPI
+            .SpinRequest(Parameter.eventId, Parameter.spinType.ToLowerInvariant(), Parameter.spinCount)
+            .Place(ServerRequest.Claim with { ShowsOverlay = false, OnError = OnError }, Parse, OnReply);
     }
 
     private static RecurringEventSpinResponse Parse(string text) =>

@@ -18,6 +18,7 @@ public sealed class ShowFinishArenaBattlePopupCmd : AbsShowPopupCmd
 
     private int battleSeconds;
     private int healthPercent;
+    private FinishArenaBattlePopupParameter? shown;
 
     [Inject]
     private DungeonResult Result { get; set; }
@@ -71,7 +72,9 @@ public sealed class ShowFinishArenaBattlePopupCmd : AbsShowPopupCmd
             },
         };
         var code = IsWon ? ArenaResultBattle.Win : ArenaResultBattle.Lose;
-        request.Send<EndDuel>(NewArenaAPI.EndDuel(Hero, duel.EnemyInfo.userId, code), reply => OnReported(duel, reply));
+        NewArenaAPI
+            .EndDuel(duel.EnemyInfo.userId, code)
+            .Place(request, text => ServerRequest.Parse<EndDuel>(text), reply => OnReported(duel, reply));
     }
 
     protected override string GetAssetPath() => AssetPaths.ARENA_BATTLE_POPUP;
@@ -113,11 +116,12 @@ public sealed class ShowFinishArenaBattlePopupCmd : AbsShowPopupCmd
         Show(DungeonResult.Failed, new() { rankName = $"{player.rankName}", rankTier = player.rankTier });
     }
 
+    /// <summary>A report that succeeds at the second try replaces the result.</summary>
     private void Show(DungeonResult result, EndDuel reply)
     {
-        if (Driver.IsAlive)
-            Tasks.WaitThenInvoke(SecondsBeforePopup, Open, owner: Driver);
-
-        void Open() => GetInstance<FinishArenaBattlePopup>()?.ShowPopup(new FinishArenaBattlePopupParameter(result, reply));
+        var isFirst = shown == null;
+        shown = new(result, reply);
+        if (isFirst && Driver.IsAlive)
+            Tasks.WaitThenInvoke(SecondsBeforePopup, () => GetInstance<FinishArenaBattlePopup>()?.ShowPopup(shown), owner: Driver);
     }
 }

@@ -48,43 +48,20 @@ public sealed class ReceiveRewardArenaPopup : AbsPopup<ReceiveRewardArenaParamet
     {
         var (rank, tier) = (request.Rank.ArenaRankName, request.Rank.rankTier);
         var title = LocalizationText.GetString(request.Type == ArenaRewardType.Season ? "REWARD_SEASON" : "REWARD_TIER");
-        var rewards = RewardsOf(request);
+        var goods = GoodsOf(request);
+        var rewards = RecurringEventUtils.GenerateListRewardLogic(ConfigManager, Hero, goods);
         granted = null;
         lbTitle.Text = string.Format(title, NewArenaUtils.GetFullRankName(rank, tier));
         rankView.Show(rank, tier);
         tbReward.ShowRewards(rewards, Hero, ConfigManager);
         Focus.Enter(btnClaim.Owner);
-        Claim(request, rewards);
+        NewArenaAPI.GetClaimReward(request.Type, goods).Place(ServerRequest.Claim, reply => reply, _ => Grant(request, rewards));
     }
 
-    /// <summary>An unanswered claim is sent again: "already claimed" then means that only its reply was lost.</summary>
-    private void Claim(ReceiveRewardArenaParameter request, List<AbsRewardLogic> rewards)
-    {
-        var isBooked = false;
-        var repeat = ServerRequest.Background with { OnError = OnRepeatRefused };
-        Send(ServerRequest.Claim with { OnTimeout = () => Send(repeat) });
-
-        void Send(ServerRequest call) => call.Send(NewArenaAPI.GetClaimReward(Hero, request.Type), _ => OnBooked());
-
-        void OnRepeatRefused(ErrorCode code)
-        {
-            if (code == ErrorCode.ALREADY_CLAIM_REWARD)
-                OnBooked();
-        }
-
-        void OnBooked()
-        {
-            if (isBooked)
-                return;
-            isBooked = true;
-            ClaimDelivery.Deliver(Hero, () => Grant(request, rewards));
-        }
-    }
-
-    private List<AbsRewardLogic> RewardsOf(ReceiveRewardArenaParameter request) =>
+    private RecurringEventRewardData[] GoodsOf(ReceiveRewardArenaParameter request) =>
         request.Rank is ShowArenaPopupCmd.PreviousRank { ArenaRankName: ArenaRankName.GrandChampion, rankNum: >= 1 } placed
-            ? RecurringEventUtils.GenerateListRewardLogic(ConfigManager, Hero, placed.previousRankRewards)
-            : NewArenaUtils.GetRewards(request.Type, request.Rank.ArenaRankName, request.Rank.rankTier, ConfigManager);
+            ? placed.previousRankRewards
+            : NewArenaUtils.DescribeRewards(request.Type, request.Rank, ConfigManager);
 
     /// <summary>A reply that comes after the popup was closed shows its rewards by itself.</summary>
     private void Grant(ReceiveRewardArenaParameter request, List<AbsRewardLogic> rewards)

@@ -38,8 +38,8 @@ public static class NewArenaAPI
     public static Task<string> StartDuel(MainCharacterData hero, string opponentId) =>
         ServerAPI.APISend(hero, new() { ["opponentId"] = opponentId }, "newArena-startDuel");
 
-    public static Task<string> EndDuel(MainCharacterData hero, string opponentId, ArenaResultBattle code) =>
-        ServerAPI.APISend(hero, new() { ["opponentId"] = opponentId, ["code"] = (int)code }, "newArena-endDuel");
+    public static ServerOrder EndDuel(string opponentId, ArenaResultBattle code) =>
+        new("newArena-endDuel", new() { ["opponentId"] = opponentId, ["code"] = (int)code });
 
     /// <param name="page">From 1.</param>
     public static Task<string> GetLeaderBoard(MainCharacterData hero, int limit, int page, int lastPoint) =>
@@ -54,12 +54,12 @@ public static class NewArenaAPI
             "newArena-getLeaderboard"
         );
 
-    public static Task<string> GetClaimReward(MainCharacterData hero, ArenaRewardType type) =>
-        ServerAPI.APISend(
-            hero,
-            new() { ["rewardType"] = type == ArenaRewardType.Season ? SeasonRewardType : TierRewardType },
-            "newArena-claimReward"
-        );
+    public static ServerOrder GetClaimReward(ArenaRewardType type, RecurringEventRewardData[] goods) =>
+        new("newArena-claimReward", new() { ["rewardType"] = type == ArenaRewardType.Season ? SeasonRewardType : TierRewardType })
+        {
+            goods = goods,
+            reason = AddReason.Arena,
+        };
 
     /// <param name="type">A <see cref="TicketPayment"/>.</param>
     public static ServerOrder BuyTicket(int count, string type) =>

@@ -6,9 +6,9 @@ public sealed class ConsumeTicketBloodTowerSignal : Signal<BloodTowerId, TicketB
 /// <param name="Callback">Receives whether the server agreed.</param>
 public sealed record TicketBloodTowerParameter(int Ticket, Action<bool> Callback)
 {
-    /// <summary>A booked call that answers a failure with its toast and the callback.</summary>
+    /// <summary>Answers a failure with its toast and the callback.</summary>
     internal ServerRequest Request =>
-        ServerRequest.Claim with
+        ServerRequest.Query with
         {
             OnError = code =>
             {
@@ -26,7 +26,8 @@ public sealed class ConsumeTicketBloodTowerCmd : AbsBloodTowerCmd
     [Inject]
     private TicketBloodTowerParameter Parameter { get; set; }
 
-    public override void Execute() => Parameter.Request.Send<BloodTowerBackEndData>(NewBloodTowerAPI.ConsumeTicket(Hero), OnSpent);
+    public override void Execute() =>
+        NewBloodTowerAPI.ConsumeTicket().Place(Parameter.Request, text => ServerRequest.Parse<BloodTowerBackEndData>(text), OnSpent);
 
     private void OnSpent(BloodTowerBackEndData reply)
     {
@@ -36,6 +37,6 @@ public sealed class ConsumeTicketBloodTowerCmd : AbsBloodTowerCmd
         AchievementLogic?.UpdateMetric(MetricName.CONSUME_BLOOD_TOWER_KEY, 1);
         Parameter.Callback(true);
         // After the callback, so that the save holds the run that the ticket has paid for.
-        SaveAndLoadController.ForceSave();
+        SaveAndLoadController.Save();
     }
 }

@@ -155,7 +155,7 @@ public sealed class NewBloodTowerRoomView : View
 
     private void BeginFloor(int floor)
     {
-        if (Hero.newBloodTowerData.ticket > 0)
+        if (NewBloodTowerUtils.CanEnter(Hero))
             ConsumeTicketBloodTowerSignal.Dispatch(new(floor, 1), new(1, OnAnswered));
         else
             ShowBuyBloodTowerKeyPopupSignal.Dispatch();

@@ -123,7 +123,7 @@ public sealed class ButtonSweepView : View
 
     private void Commit()
     {
-        SaveAndLoadController.ForceSave();
+        SaveAndLoadController.Save();
         if (!IsAlive)
             return;
         Refresh();
@@ -160,14 +160,16 @@ public sealed class ButtonSweepView : View
 
     private void Raid(int floor)
     {
-        if (RaidsLeft < 1)
+        if (RaidsLeft < 1 && !ServerOrder.IsPaid(NewBloodTowerAPI.RaidFunction))
         {
             Toast(Text("COME_BACK_FOR_MORE_REWARD"));
             return;
         }
 
         // The time comes first: once the server has booked the sweep, nothing may fail any more.
-        ServerClock.Sync(_ => ServerRequest.Claim.Send<BloodTowerBackEndData>(NewBloodTowerAPI.Raid(Hero), Begin));
+        ServerClock.Sync(_ =>
+            NewBloodTowerAPI.Raid().Place(ServerRequest.Query, text => ServerRequest.Parse<BloodTowerBackEndData>(text), Begin)
+        );
 
         void Begin(BloodTowerBackEndData reply)
         {

@@ -10,16 +10,16 @@ public sealed class ConsumeBossModeTicketCmd : AbsBossModeCmd
 
     public override void Execute()
     {
-        if (NewBossModeUtils.CurrentTicket(Hero) < 1)
+        if (!NewBossModeUtils.CanEnter(Hero))
             Toast(LocalizationText.GetString("NOT_ENOUGH_BOSS_ENTRY"));
         else
-            ServerRequest.Claim.Send(NewBossModeAPI.ConsumeTicket(Hero), Spend);
+            NewBossModeAPI.ConsumeTicket().Place(ServerRequest.Query, reply => reply, Spend);
     }
 
     private void Spend(string reply)
     {
         DLog.Log($"consume ticket: {reply}");
-        // A join that overtook a late reply has already taken the key off.
+        // A join since an earlier try has already taken the key off.
         NewBossModeUtils.ConsumeTicket(Hero, Math.Min(1, NewBossModeUtils.CurrentTicket(Hero)));
         OnSpent();
         SaveAndLoadController.Save();

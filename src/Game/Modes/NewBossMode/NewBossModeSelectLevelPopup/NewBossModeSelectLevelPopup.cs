@@ -156,20 +156,13 @@ public sealed class NewBossModeSelectLevelPopup : AbsPopup
 
     private void StartLevel()
     {
-        if (NewBossModeUtils.CurrentTicket(Hero) < 1)
+        if (!NewBossModeUtils.CanEnter(Hero))
         {
             ShowBuyBossModeEntryKeyPopupSignal.Dispatch();
             return;
         }
         var start = new NewStartBossModeParameter(levelSelect, difficulty, NewBossModeUtils.BossOf(levelSelect));
-        ConsumeBossModeTicketSignal.Dispatch(OnSpent, ConsumeReason.InDungeon);
-
-        void OnSpent()
-        {
-            // After a late reply the player may be elsewhere, even in another battle.
-            if (IsActive)
-                NewStartBossModeSignal.Dispatch(start);
-        }
+        ConsumeBossModeTicketSignal.Dispatch(() => NewStartBossModeSignal.Dispatch(start), ConsumeReason.InDungeon);
     }
 
     private void ShowRemainingTime(long seconds) =>

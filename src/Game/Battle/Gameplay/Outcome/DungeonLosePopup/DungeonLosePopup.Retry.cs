@@ -56,7 +56,7 @@ public sealed partial class DungeonLosePopup
 
     private void RetryBossMode()
     {
-        if (NewBossModeUtils.CurrentTicket(MainCharacterData) < TicketPrice)
+        if (!NewBossModeUtils.CanEnter(MainCharacterData))
         {
             ShowBuyBossModeEntryKeyPopupSignal.Dispatch();
             return;
@@ -75,7 +75,7 @@ public sealed partial class DungeonLosePopup
 
     private void RetryBloodTower()
     {
-        if (MainCharacterData.newBloodTowerData.ticket >= TicketPrice)
+        if (NewBloodTowerUtils.CanEnter(MainCharacterData))
             ConsumeTicketBloodTowerSignal.Dispatch(Room, new(TicketPrice, OnTowerTicketAnswered));
         else
             ShowBuyBloodTowerKeyPopupSignal.Dispatch();
