@@ -7,7 +7,14 @@ public sealed class RandomRun : IDisposable
 {
     private const double SecondsPerFrame = 1 / 30.0;
     private const int MaxFramesBetweenActions = 20;
-    private const int FramesBetweenRestarts = 20_000;
+    private const int FramesBetweenRestarts = 20_000,
+        FramesBetweenKills = 3_000;
+
+    /// <summary>Until a killed game has stopped: within the press itself, or when its windows and replies have come.</summary>
+    private const int MaxFramesUntilKilled = 60;
+
+    /// <summary>More files than two saves write.</summary>
+    private const int MaxFilesUntilKilled = 14;
 
     /// <summary>How long a hero is played whom the player has begun in a run of a later age.</summary>
     private const int ActionsOfNewHero = 50;
@@ -25,6 +32,7 @@ public sealed class RandomRun : IDisposable
     /// <summary>Longer than any time-out, countdown or sequence of the game.</summary>
     private const int MaxFramesOnOneScreen = 6000;
 
+<<<<<<< HEAD
     private readonly Rule[] rules =
     [
         new TruePrices(),
@@ -34,6 +42,9 @@ public sealed class RandomRun : IDisposable
         new SeenNotices(),
         new SharedWindows(),
     ];
+=======
+    private Rule[] rules = CreateRules();
+>>>>>>> b0069a90 (Kill the game in random play, and save what leaving a battle, a notice or a press in the bag has changed)
     private readonly DirectoryInfo folder = Directory.CreateTempSubdirectory("vitrail");
     private readonly TourClock clock = new();
     private readonly System.Random random;
@@ -41,6 +52,7 @@ public sealed class RandomRun : IDisposable
     private readonly RedDots redDots;
     private readonly SaveAge age;
     private GameRun game;
+    private volatile bool isKilled;
     private int frame,
         actions,
         actionsOfNewHero;
@@ -76,8 +88,13 @@ public sealed class RandomRun : IDisposable
 
     public void Play(int frames)
     {
-        for (var restartAt = FramesBetweenRestarts; frame < frames; )
+        for (int restartAt = FramesBetweenRestarts, killAt = FramesBetweenKills; frame < frames; )
         {
+            if (frame >= killAt && !IsBattling && Get<SaveAndLoadController>().target != null)
+            {
+                killAt = frame + FramesBetweenKills;
+                Kill();
+            }
             if (Application.QuitRequested || frame >= restartAt)
             {
                 restartAt = frame + FramesBetweenRestarts;
@@ -116,6 +133,10 @@ public sealed class RandomRun : IDisposable
         && IsInLobby
         && GameContext.Latest.InjectionBinder.Find<MainCharacterData>() is { } hero
         && !AdvancedHeroes.IsAdvanced(hero, age);
+
+    private static bool IsBattling => Logic.instance is DungeonLogicBehaviour { dungeonLogic.Result: DungeonResult.Undefined };
+
+    private static Rule[] CreateRules() => [new TruePrices(), new NamedAmounts(), new Worth(), new OpenClaims(), new SeenNotices()];
 
     private static T Get<T>() => GameContext.Latest.InjectionBinder.GetInstance<T>();
 
@@ -186,6 +207,50 @@ public sealed class RandomRun : IDisposable
             Get<SaveAndLoadController>().LoadUserData();
         if (Get<SaveAndLoadController>().IsFromOlderCopy)
             Report("The latest save did not load");
+    }
+
+    /// <summary>Ends the game around a press without a word to it, perhaps while it writes, and starts it from what is on the disk.</summary>
+    private void Kill()
+    {
+        // Frames pass faster here than the disk writes.
+        FileWriteQueue.Flush();
+        Step(1);
+        FileWriteQueue.Flush();
+        var seen = new WholeFrames();
+        seen.Remember();
+        var filesLeft = random.Next(MaxFilesUntilKilled);
+        AtomicFile.Replacing += OnReplacing;
+        player.Act(() => Step(1));
+        for (var left = random.Next(MaxFramesUntilKilled); left >= 0 && !isKilled && Get<SaveAndLoadController>().target != null; left--)
+        {
+            Step(1);
+            seen.Remember();
+            FileWriteQueue.Flush();
+        }
+        var hasEnteredBattle = IsBattling || Get<SceneLoader>().IsLoading;
+        var wasSignedOut = Get<SaveAndLoadController>().target == null;
+        isKilled = true;
+        filesLeft = 0;
+        player.Note("(killed)");
+        Stop();
+        AtomicFile.Replacing -= OnReplacing;
+        isKilled = false;
+        rules = CreateRules();
+        Start();
+        if (
+            !wasSignedOut
+            && Get<SaveAndLoadController>().HasUserData()
+            && seen.FindFault(Get<SaveAndLoadController>().LoadUserData(), hasEnteredBattle) is { } fault
+        )
+            Report(fault);
+        PrepareSave();
+
+        void OnReplacing(string path)
+        {
+            isKilled |= --filesLeft < 0;
+            if (isKilled)
+                throw new IOException($"The game was killed before it wrote {path}");
+        }
     }
 
     private void Step(int frames)
@@ -365,7 +430,7 @@ public sealed class RandomRun : IDisposable
     {
         if (entry.Text.StartsWith("Loading Start", StringComparison.Ordinal))
             player.Note($"({entry.Text})");
-        if (entry.Level >= LogLevel.Error && !InjectedFaults.Any(entry.Text.Contains))
+        if (entry.Level >= LogLevel.Error && !isKilled && !InjectedFaults.Any(entry.Text.Contains))
             Report($"{entry.Text}\n{entry.Trace}");
     }
 

@@ -90,5 +90,7 @@ public static class AtomicFile
 /// <param name="Paths">Relative to the data folder.</param>
 public sealed record FileCopies(byte[] Content, params string[] Paths)
 {
+    public string Text => Encoding.UTF8.GetString(Content);
+
     public static FileCopies Of(string text, params string[] paths) => new(Encoding.UTF8.GetBytes(text), paths);
 }

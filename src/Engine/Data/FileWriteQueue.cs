@@ -5,7 +5,10 @@ public static class FileWriteQueue
 {
     private static readonly RunState<Task> Last = new(() => Task.CompletedTask);
 
-    public static bool IsIdle => Last.Value.IsCompleted;
+    private static int saves;
+
+    /// <summary>A save waits for the disk. What changes meanwhile belongs to the next one.</summary>
+    public static bool IsSaving => Volatile.Read(ref saves) > 0;
 
     public static void Enqueue(Action work) =>
         Last.Value = Last.Value.ContinueWith(
@@ -14,6 +17,22 @@ public static class FileWriteQueue
             TaskContinuationOptions.None,
             TaskScheduler.Default
         );
+
+    public static void EnqueueSave(Action work)
+    {
+        Interlocked.Increment(ref saves);
+        Enqueue(() =>
+        {
+            try
+            {
+                work();
+            }
+            finally
+            {
+                Interlocked.Decrement(ref saves);
+            }
+        });
+    }
 
     /// <summary>Waits for all queued writes. Call before reading, moving or deleting the same files.</summary>
     public static void Flush() => Last.Value.Wait();

@@ -75,8 +75,8 @@ public sealed class EngineRun : IDisposable
         Interface.AfterFrame();
         Input.EndFrame();
         Application.RaiseFrameEnd();
-        // What waits for the disk is written together with the settings of its frame.
-        if (FileWriteQueue.IsIdle)
+        // A later save takes them along, so that they are never newer than the player's data.
+        if (!FileWriteQueue.IsSaving)
             Preferences.Save();
     }
 

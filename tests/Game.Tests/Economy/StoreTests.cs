@@ -10,6 +10,22 @@ public sealed class StoreTests : SavedGameRun
     private static int DaysLeft =>
         Numbers.Round((float)Math.Max(0, AdsInterstitialUtils.GetRemainingSeconds(Hero)) / TimeSpan.SecondsPerDay);
 
+    /// <summary>A kill loses the battle that was paid for, but not its price.</summary>
+    [Fact]
+    public void Lanterns_come_back_if_the_game_ends_before_their_battle_begins()
+    {
+        Enter();
+        var lanterns = Hero.StaminaKeyData.CurrentKeyNow();
+        Get<ConsumeStaminaKeySignal>().Dispatch(new(6, () => { }, new("4_1_Normal")));
+        Shared<SaveAndLoadController>().Save();
+        Assert.Equal(lanterns - 6, Hero.StaminaKeyData.CurrentKeyNow());
+        for (var start = 0; start < 2; start++)
+        {
+            Enter();
+            Assert.Equal(lanterns, Hero.StaminaKeyData.CurrentKeyNow());
+        }
+    }
+
     [Fact]
     public void A_purchase_succeeds_or_fails_once_and_is_saved_with_its_goods()
     {

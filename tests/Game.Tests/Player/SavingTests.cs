@@ -175,6 +175,7 @@ public sealed class SavingTests : IDisposable
 
         saving.SetTarget(Player("somebody"));
         saving.Save();
+        Pass(1);
         Pass(300);
         File.Delete(FirstCopy);
         Pass(400);

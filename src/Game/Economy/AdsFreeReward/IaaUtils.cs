@@ -30,6 +30,7 @@ public static class IaaUtils
         var log = hero.iaaData.GetLogIaa($"{step}")!;
         var tier = DrawTier(table, hero.iaaData.currentLevelPool);
         (log.hasClaimed, log.currentRewardId) = (false, DrawReward(table, tier));
+        Service.Get<SaveAndLoadController>()?.Save();
         DLog.Log($"Pick - TierId = {tier} | RewardId = {log.currentRewardId}");
     }
 

@@ -87,6 +87,7 @@ public sealed class PopupNotifyManager(IReadOnlyList<AbsPopupNotify> notifies)
             var (isClosed, isBroken) = (false, false);
             notice.Process(GameContext.Latest, () => Close(breaks: false), () => Close(breaks: true));
             notice.OnShow(GameContext.Latest);
+            GameContext.Latest.InjectionBinder.GetInstance<SaveAndLoadController>().Save();
             while (!isClosed)
                 yield return Wait.Frame;
             if (isBroken)

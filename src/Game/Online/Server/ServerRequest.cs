@@ -6,7 +6,7 @@ namespace Vitrail.Online;
 /// </summary>
 /// <example>
 /// <code>
-/// ServerRequest.Claim.Send&lt;BloodTowerBackEndData&gt;(NewBloodTowerAPI.ConsumeTicket(Hero), Enter);
+/// ServerRequest.Claim.Send&lt;BattlePassJoinData&gt;(BattlePassAPI.JoinSeason(Hero, purchases), OnJoined);
 /// (ServerRequest.Query with { Timeout = 30 }).Send&lt;Board&gt;(ArenaAPI.GetLeaderboard(Hero), Show);
 /// </code>
 /// </example>

@@ -93,7 +93,7 @@ public sealed class SaveAndLoadController : SimTimeObserver
             return;
         }
         FileCopies?[] companions = [Service.Get<ISaveCompanion>()?.Capture(), Preferences.TakeChanges()];
-        FileWriteQueue.Enqueue(() => WriteMain(text, filePath, companions.OfType<FileCopies>()));
+        FileWriteQueue.EnqueueSave(() => WriteMain(text, filePath, companions.OfType<FileCopies>()));
         for (var i = 0; i < timeBackup.Length; i++)
             if (timeBackup[i] < 0)
                 timeBackup[i] = TIME_BACKUP[i];
@@ -285,7 +285,7 @@ public sealed class SaveAndLoadController : SimTimeObserver
     /// <summary>A slow disk gets one save at a time; what changes meanwhile is in the next one.</summary>
     private void SaveRequested()
     {
-        if (isRequested && time <= 0 && FileWriteQueue.IsIdle)
+        if (isRequested && time <= 0 && !FileWriteQueue.IsSaving)
             ForceSave();
     }
 

@@ -38,6 +38,7 @@ public sealed class ConsumeStaminaKeyCmd : Command
             return;
         }
         Hero.StaminaKeyData.ConsumeKey(cost);
+        Hero.staminaAhead = cost;
         InjectionBinder.GetInstance<GlobalData>().StaminaPayment = new(Hero, Parameter.nodeConsume, cost);
         Parameter.finish();
         Log.Info($"achievement consume stamina {cost}");

@@ -58,6 +58,9 @@ public sealed class MainCharacterData
     public List<KeyValue> keyValues = [];
     public SubscriptionData subscriptionData = new();
     public StaminaData staminaData = new();
+
+    /// <summary>Spent on a battle that is still loading. If the game ends before it begins, the next start gives it back.</summary>
+    public int staminaAhead;
     public ResourceData oculusData = new();
     public ResourceData nectarData = new();
     public BattlePassData battlePass = new();
@@ -123,6 +126,12 @@ public sealed class MainCharacterData
 
     /// <summary>Counts again how strong the hero is.</summary>
     public void UpdatePower(ConfigManager configManager) => power = StatUtils.GetPower(this, configManager);
+
+    public void RefundStaminaAhead()
+    {
+        StaminaKeyData.RefundKey(staminaAhead);
+        staminaAhead = 0;
+    }
 
     public void AddPlayTime(int seconds) => playTime += Math.Max(0, seconds);
 

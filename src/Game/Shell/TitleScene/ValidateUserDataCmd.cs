@@ -34,6 +34,7 @@ public sealed class ValidateUserDataCmd : Command
         }
         foreach (var hero in UserData.mainCharacterDatas)
         {
+            hero.RefundStaminaAhead();
             Event7DayUtils.SetFirstStart(hero);
             if (hero.levelPass.TotalItem == 0)
                 hero.levelPass.Init();

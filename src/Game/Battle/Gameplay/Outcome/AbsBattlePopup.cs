@@ -34,6 +34,9 @@ public abstract class AbsBattlePopup : AbsPopup
     protected int CostStamina => DungeonId.IsAdventureMode() ? ConfigManager.GetConfig<DungeonConfig>().FindNode(DungeonId).costStamina : 0;
 
     [Inject]
+    protected SaveAndLoadController SaveAndLoadController { get; private set; }
+
+    [Inject]
     private SceneLoader SceneLoader { get; set; }
 
     [Inject]

@@ -39,7 +39,7 @@ public sealed class AbortDungeonCmd : Command
         if (payment is not { Cost: > 0 } || !payment.DungeonId.Equals(DungeonId))
             return false;
 
-        payment.Hero.StaminaKeyData.RefundKey(payment.Cost);
+        payment.Hero.RefundStaminaAhead();
         SaveAndLoadController.Save();
         return true;
     }

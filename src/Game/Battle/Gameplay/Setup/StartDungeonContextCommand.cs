@@ -126,7 +126,9 @@ public sealed partial class StartDungeonContextCommand : Command
 
     private void OnBattleReady()
     {
+        GlobalData.StaminaPayment?.Hero.staminaAhead = 0;
         GlobalData.StaminaPayment = null;
+        InjectionBinder.GetInstance<SaveAndLoadController>().Save();
         InjectionBinder.GetInstance<DungeonDataManager>().StartRecording(GetMainCharacter());
         StartStoryboard();
         StartBuffSkill();

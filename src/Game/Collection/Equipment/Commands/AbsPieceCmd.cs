@@ -6,10 +6,15 @@ public abstract class AbsPieceCmd : AbsEquipmentCmd
     [Inject]
     protected EquipmentCollectData Piece { get; private set; }
 
+    [Inject]
+    private SaveAndLoadController SaveAndLoadController { get; set; }
+
     public override void Execute()
     {
-        if (CheckOwned(Piece))
-            Process();
+        if (!CheckOwned(Piece))
+            return;
+        Process();
+        SaveAndLoadController.Save();
     }
 
     protected abstract void Process();

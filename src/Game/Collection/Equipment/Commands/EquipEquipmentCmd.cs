@@ -8,9 +8,6 @@ public sealed class EquipEquipmentCmd : AbsPieceCmd
     [Inject]
     private OnEquipEquipmentSignal OnEquipEquipmentSignal { get; set; }
 
-    [Inject]
-    private SaveAndLoadController SaveAndLoadController { get; set; }
-
     protected override void Process()
     {
         var type = Piece.equipmentConfigId.equipmentType;
@@ -18,7 +15,6 @@ public sealed class EquipEquipmentCmd : AbsPieceCmd
         if (EquipmentUtils.GetSubWeapon(Hero) == Piece && EquipmentUtils.GetMainWeapon(Hero) is { } main)
             Metrics.Coreloop.SendEquip2Weapon(Hero, StyleOf(main), StyleOf(Piece));
         OnEquipEquipmentSignal.Dispatch(Piece);
-        SaveAndLoadController.Save();
         ReportHeroStats();
         if (SoundOf(type) is { } sound)
             SoundManager.instance.PlaySfx(sound, checkInterrupt: true);

@@ -14,6 +14,7 @@ public static partial class PackUtils
         if (hero.FindByKey(mark.key, out _))
             return false;
         hero.SetKeyValue(mark);
+        Service.Get<SaveAndLoadController>()?.Save();
         return true;
     }
 

@@ -12,6 +12,9 @@ public sealed class ShowMainScenePopupCmd : AbsShowPopupCmd
     private ConfigManager ConfigManager { get; set; }
 
     [Inject]
+    private SaveAndLoadController SaveAndLoadController { get; set; }
+
+    [Inject]
     private Metrics Metrics { get; set; }
 
     [Inject]
@@ -36,6 +39,7 @@ public sealed class ShowMainScenePopupCmd : AbsShowPopupCmd
         GetRemoveAdsPackSubSignal.Dispatch();
         CheckLobbyAnnouncementSignal.Dispatch();
         MailBoxIconNotify.Fetch(Hero);
+        SaveAndLoadController.Save();
         if (StaticDataRunTime.GetFirstViewLobby())
             return;
         StaticDataRunTime.SetFirstViewLobby(true);

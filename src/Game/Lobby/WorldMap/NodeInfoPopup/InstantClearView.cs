@@ -120,8 +120,14 @@ public sealed class InstantClearView : View
     private void Clear(NodeProgress node, int cost)
     {
         AdsCounter.OnWatchAds(Placement);
-        ConsumeStaminaKeySignal.Dispatch(new(cost, () => ShowInstantClearDungeonPopupSignal.Dispatch(node), node.dungeonId));
+        ConsumeStaminaKeySignal.Dispatch(new(cost, Pay, node.dungeonId));
         Preferences.Set(LastRaidTime, TimeUtils.CurrentUtcTimeInSecond() + RemoteConfig.GetTimeCountdownInstantClearMap());
         Refresh();
+
+        void Pay()
+        {
+            ShowInstantClearDungeonPopupSignal.Dispatch(node);
+            Hero.staminaAhead = 0;
+        }
     }
 }

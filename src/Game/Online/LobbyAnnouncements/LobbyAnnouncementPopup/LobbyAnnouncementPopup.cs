@@ -28,6 +28,9 @@ public sealed class LobbyAnnouncementPopup : AbsPopup<ShowLobbyAnnouncementPopup
     [Inject]
     private MainCharacterData Hero { get; set; }
 
+    [Inject]
+    private SaveAndLoadController SaveAndLoadController { get; set; }
+
     protected override bool EnableBack => true;
 
     private int maxSubPopup => lobbyAnnouncementSubPopups.Count;
@@ -38,7 +41,11 @@ public sealed class LobbyAnnouncementPopup : AbsPopup<ShowLobbyAnnouncementPopup
         BindCloseButton(btn_close);
         btn_previous.Clicked += () => ShowSubPopupByIndex((currentSubPopupIndex + maxSubPopup - 1) % maxSubPopup);
         btn_next.Clicked += () => ShowSubPopupByIndex((currentSubPopupIndex + 1) % maxSubPopup);
-        notShowAgain.Changed += isOn => Hero.SetNotShowAnnouncementAgain(isOn);
+        notShowAgain.Changed += isOn =>
+        {
+            Hero.SetNotShowAnnouncementAgain(isOn);
+            SaveAndLoadController.Save();
+        };
     }
 
     protected override void OnShowPopup(ShowLobbyAnnouncementPopupParameter parameter)

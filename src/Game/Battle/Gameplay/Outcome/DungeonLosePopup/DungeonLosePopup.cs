@@ -236,6 +236,7 @@ public sealed partial class DungeonLosePopup : AbsBattlePopup
             return;
         WorldMapUtils.AddLoseCount(DungeonId, MainCharacterData);
         WorldMapUtils.AddPlayTime(DungeonId, Driver.BattleSeconds, MainCharacterData);
+        SaveAndLoadController.Save();
         if (WorldMapUtils.GetNodeProgress(MainCharacterData, DungeonId)?.nodeCombatLogInfo is not { } log)
             return;
         var revivals = Driver.LiveHero?.GetComponent<CachingComponent>()!.NumResurrected ?? 0;

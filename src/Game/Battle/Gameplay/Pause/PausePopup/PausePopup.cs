@@ -74,8 +74,10 @@ public class PausePopup : AbsBattlePopup
     /// <summary>The time of a hero on trial is not the player's.</summary>
     protected void AddPlayTime()
     {
-        if (MainCharacterDataDungeon == MainCharacterData)
-            WorldMapUtils.AddPlayTime(DungeonId, Driver.BattleSeconds, MainCharacterData);
+        if (MainCharacterDataDungeon != MainCharacterData)
+            return;
+        WorldMapUtils.AddPlayTime(DungeonId, Driver.BattleSeconds, MainCharacterData);
+        SaveAndLoadController.Save();
     }
 
     private void SetPaused(bool value)

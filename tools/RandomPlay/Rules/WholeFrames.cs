@@ -1,0 +1,96 @@
+using System.Text.Json.Nodes;
+using Vitrail.Backend;
+
+namespace Vitrail.RandomPlay;
+
+/// <summary>
+/// A killed game comes back as it was after its last frame, or after the one before if it was writing: heroes and server together. So no
+/// more than the last press is undone, and only as a whole.
+/// </summary>
+internal sealed class WholeFrames
+{
+    private const int MostDifferences = 8;
+
+    /// <summary>Times and counts that are saved with whatever comes next.</summary>
+    private static readonly string[] Unsaved =
+    [
+        "playTime",
+        "lastTimePlayed",
+        "lastTimeCheckNewDay",
+        "lastTimeOpenInventory",
+        "lastTimeOpenAeonPopup",
+        "lastTimeFetching",
+        "lastTimeRecovery",
+        "metricData",
+        "requestCount",
+    ];
+
+    /// <summary>The rest of such a record has its first values until something happens to it.</summary>
+    private static readonly string[] NamesOfRecords = ["achievementId", "propertyId", "dungeonId", "essenceId", "catalystId", "fragmentId"];
+
+    private static readonly string?[] FirstValues = [null, "", "0", "-1", "false"];
+
+    private readonly List<(string Player, string Server)> frames = [];
+
+    private static string StateFile => Path.Combine(Application.DataFolder, "services", "state.json");
+
+    /// <summary>Call after each frame that the player has seen.</summary>
+    public void Remember()
+    {
+        if (Service.Get<SaveAndLoadController>()!.target is not { } player)
+            return;
+        GrowLanterns(player);
+        frames.Add((Json.Write(player), LocalFunctions.Current.State.Capture().Text));
+    }
+
+    /// <summary>Call at the title of the next run.</summary>
+    /// <param name="hasEnteredBattle">By the last press. A battle that was not won may be gone.</param>
+    public string? FindFault(UserData loaded, bool hasEnteredBattle)
+    {
+        GrowLanterns(loaded);
+        var found = Describe(Json.Write(loaded), File.Exists(StateFile) ? File.ReadAllText(StateFile) : "{}");
+        List<string>? wrong = null;
+        foreach (var frame in frames.TakeLast(hasEnteredBattle ? frames.Count : 2).Distinct())
+        {
+            var expected = Describe(frame.Player, frame.Server);
+            var keys = expected.Keys.Union(found.Keys).Where(key => !IsSame(expected.GetValueOrDefault(key), found.GetValueOrDefault(key)));
+            var differences = keys.Select(key => $"{key} {found.GetValueOrDefault(key)}, not {expected.GetValueOrDefault(key)}").ToList();
+            if (differences.Count == 0)
+                return null;
+            if (wrong == null || differences.Count < wrong.Count)
+                wrong = differences;
+        }
+        return wrong == null ? null : $"A killed game came back with {string.Join('\n', wrong.Take(MostDifferences))}";
+    }
+
+    private static bool IsSame(string? one, string? other) => one == other || FirstValues.Contains(one) && FirstValues.Contains(other);
+
+    private static void GrowLanterns(UserData player) => player.mainCharacterDatas.ForEach(hero => hero.StaminaKeyData.CurrentKeyNow());
+
+    private static Dictionary<string, string> Describe(string player, string server)
+    {
+        var values = new Dictionary<string, string>();
+        Add("", Json.Parse(player));
+        var state = Json.Parse(server)!.AsObject();
+        state.Remove("calendar");
+        Add("server", state);
+        return values;
+
+        void Add(string path, JsonNode? node)
+        {
+            if (node is JsonObject record)
+            {
+                foreach (var (key, value) in record)
+                    if (!Unsaved.Contains(key) && !NamesOfRecords.Contains(key))
+                        Add($"{path}.{key}", value);
+            }
+            else if (node is JsonArray list)
+            {
+                foreach (var (index, value) in list.Index())
+                    Add($"{path}[{index}]", value);
+            }
+            else
+                values[path] = $"{node}";
+        }
+    }
+}
