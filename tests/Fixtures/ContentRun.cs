@@ -25,6 +25,7 @@ public abstract class ContentRun : ConfigTest
                     LogToConsole = false,
                 }
             );
+            GameLayers.Define();
             GameControls.Define();
             GameTypes.Define();
             return run;
