@@ -11,7 +11,7 @@ internal sealed class WholeFrames
 {
     private const int MostDifferences = 8;
 
-    /// <summary>Times and counts that are saved with whatever comes next.</summary>
+    /// <summary>Times and counts that are saved with whatever comes next, or asked of the server again.</summary>
     private static readonly string[] Unsaved =
     [
         "playTime",
@@ -23,6 +23,7 @@ internal sealed class WholeFrames
         "lastTimeRecovery",
         "metricData",
         "requestCount",
+        "ticket",
     ];
 
     /// <summary>The rest of such a record has its first values until something happens to it.</summary>

@@ -24,11 +24,15 @@ public sealed class OnAdventureLoseCmd : Command
     private Metrics Metrics { get; set; }
 
     [Inject]
+    private SaveAndLoadController SaveAndLoadController { get; set; }
+
+    [Inject]
     private PlayDungeonLoseEffectSignal PlayDungeonLoseEffectSignal { get; set; }
 
     public override void Execute()
     {
         WorldMapUtils.AddDeathCount(DungeonId, MainCharacterData);
+        SaveAndLoadController.Save();
         if (!GlobalData.IsTrial)
             SendMetrics();
         PlayDungeonLoseEffectSignal.Dispatch();
