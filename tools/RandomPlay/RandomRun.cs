@@ -32,19 +32,7 @@ public sealed class RandomRun : IDisposable
     /// <summary>Longer than any time-out, countdown or sequence of the game.</summary>
     private const int MaxFramesOnOneScreen = 6000;
 
-<<<<<<< HEAD
-    private readonly Rule[] rules =
-    [
-        new TruePrices(),
-        new NamedAmounts(),
-        new Worth(),
-        new OpenClaims(),
-        new SeenNotices(),
-        new SharedWindows(),
-    ];
-=======
     private Rule[] rules = CreateRules();
->>>>>>> b0069a90 (Kill the game in random play, and save what leaving a battle, a notice or a press in the bag has changed)
     private readonly DirectoryInfo folder = Directory.CreateTempSubdirectory("vitrail");
     private readonly TourClock clock = new();
     private readonly System.Random random;
@@ -136,7 +124,8 @@ public sealed class RandomRun : IDisposable
 
     private static bool IsBattling => Logic.instance is DungeonLogicBehaviour { dungeonLogic.Result: DungeonResult.Undefined };
 
-    private static Rule[] CreateRules() => [new TruePrices(), new NamedAmounts(), new Worth(), new OpenClaims(), new SeenNotices()];
+    private static Rule[] CreateRules() =>
+        [new TruePrices(), new NamedAmounts(), new Worth(), new OpenClaims(), new SeenNotices(), new SharedWindows()];
 
     private static T Get<T>() => GameContext.Latest.InjectionBinder.GetInstance<T>();
 
