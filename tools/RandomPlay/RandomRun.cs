@@ -201,22 +201,16 @@ public sealed class RandomRun : IDisposable
     /// <summary>Ends the game around a press without a word to it, perhaps while it writes, and starts it from what is on the disk.</summary>
     private void Kill()
     {
+        Get<SaveAndLoadController>().ForceSave();
         // Frames pass faster here than the disk writes.
-        FileWriteQueue.Flush();
-        Step(1);
         FileWriteQueue.Flush();
         var seen = new WholeFrames();
         seen.Remember();
         var filesLeft = random.Next(MaxFilesUntilKilled);
         AtomicFile.Replacing += OnReplacing;
-        player.Act(() => Step(1));
+        player.Act(Watch);
         for (var left = random.Next(MaxFramesUntilKilled); left >= 0 && !isKilled && Get<SaveAndLoadController>().target != null; left--)
-        {
-            Step(1);
-            seen.Remember();
-            FileWriteQueue.Flush();
-        }
-        var hasEnteredBattle = IsBattling || Get<SceneLoader>().IsLoading;
+            Watch();
         var wasSignedOut = Get<SaveAndLoadController>().target == null;
         isKilled = true;
         filesLeft = 0;
@@ -229,10 +223,17 @@ public sealed class RandomRun : IDisposable
         if (
             !wasSignedOut
             && Get<SaveAndLoadController>().HasUserData()
-            && seen.FindFault(Get<SaveAndLoadController>().LoadUserData(), hasEnteredBattle) is { } fault
+            && seen.FindFault(Get<SaveAndLoadController>().LoadUserData()) is { } fault
         )
             Report(fault);
         PrepareSave();
+
+        void Watch()
+        {
+            Step(1);
+            seen.Remember();
+            FileWriteQueue.Flush();
+        }
 
         void OnReplacing(string path)
         {

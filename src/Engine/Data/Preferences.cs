@@ -51,10 +51,14 @@ public static class Preferences
         QueueWrite(FilePath, state.Values.ToJsonString());
     }
 
+    /// <summary>A save is about to take the changes along, so the frame loop leaves them to it.</summary>
+    public static void WaitForSave() => Current.Value.IsWaiting = true;
+
     /// <summary>For a save that must not be older or newer than the settings. Call <see cref="Touch"/> if it fails.</summary>
     public static FileCopies? TakeChanges()
     {
         var state = Current.Value;
+        state.IsWaiting = false;
         if (!state.IsChanged)
             return null;
         state.IsChanged = false;
@@ -63,6 +67,12 @@ public static class Preferences
 
     /// <summary>The file must be written again.</summary>
     public static void Touch() => Current.Value.IsChanged = true;
+
+    internal static void SaveUnlessWaiting()
+    {
+        if (!Current.Value.IsWaiting && !FileWriteQueue.IsSaving)
+            Save();
+    }
 
     private static void QueueWrite(string path, string text) => FileWriteQueue.Enqueue(() => Write(path, text));
 
@@ -112,6 +122,7 @@ public static class Preferences
     private sealed class State(JsonObject values)
     {
         public readonly JsonObject Values = values;
-        public bool IsChanged;
+        public bool IsChanged,
+            IsWaiting;
     }
 }

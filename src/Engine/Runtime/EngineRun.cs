@@ -75,9 +75,7 @@ public sealed class EngineRun : IDisposable
         Interface.AfterFrame();
         Input.EndFrame();
         Application.RaiseFrameEnd();
-        // A later save takes them along, so that they are never newer than the player's data.
-        if (!FileWriteQueue.IsSaving)
-            Preferences.Save();
+        Preferences.SaveUnlessWaiting();
     }
 
     /// <summary>Ends the run: destroys every object, with its callbacks, and resets all run state.</summary>

@@ -47,6 +47,7 @@ public abstract class RewardRun : PopupRun
     /// <summary>Whether a save was requested since the last call.</summary>
     protected bool IsSaved()
     {
+        saving.OnSimTime(SaveAndLoadController.DELAY_SAVE);
         Run.Step();
         FileWriteQueue.Flush();
         var isSaved = File.Exists(saving.FilePath);

@@ -51,7 +51,7 @@ public sealed class SavingTests : IDisposable
             var left = files;
             AtomicFile.Replacing += Kill;
             // What follows the request in the same frame belongs to it.
-            saving.Save();
+            saving.SaveFrame();
             Begin("after");
             run.Step();
             run.Dispose();
@@ -74,7 +74,7 @@ public sealed class SavingTests : IDisposable
             Service.Reset<ISaveCompanion>(companion);
             saving.SetTarget(Player(name));
             Preferences.Set("shown", companion.Text = name);
-            saving.Save();
+            saving.SaveFrame();
         }
     }
 
@@ -167,15 +167,32 @@ public sealed class SavingTests : IDisposable
     }
 
     [Fact]
-    public void Backups_follow_the_save()
+    public void Save_requests_are_debounced_and_backups_follow_the_save()
     {
         saving.Save();
         Pass(20);
         Assert.False(saving.HasUserData());
 
         saving.SetTarget(Player("somebody"));
-        saving.Save();
-        Pass(1);
+        foreach (var pause in new[] { 4, 5, 9.9f })
+        {
+            saving.Save();
+            Pass(pause);
+        }
+        Assert.False(File.Exists(MainFile));
+        Pass(0.2f);
+        Assert.True(File.Exists(MainFile));
+
+        // Constant save requests do not postpone the save for ever.
+        File.Delete(MainFile);
+        for (var i = 0; i < 7; i++)
+        {
+            saving.Save();
+            Pass(9);
+        }
+        Assert.True(File.Exists(MainFile));
+        Pass(10);
+
         Pass(300);
         File.Delete(FirstCopy);
         Pass(400);

@@ -4,8 +4,8 @@ using Vitrail.Backend;
 namespace Vitrail.RandomPlay;
 
 /// <summary>
-/// A killed game comes back as it was after its last frame, or after the one before if it was writing: heroes and server together. So no
-/// more than the last press is undone, and only as a whole.
+/// A killed game comes back as it was after one of the frames since its last save: heroes and server together. So what is undone is undone
+/// as a whole.
 /// </summary>
 internal sealed class WholeFrames
 {
@@ -35,7 +35,7 @@ internal sealed class WholeFrames
 
     private static string StateFile => Path.Combine(Application.DataFolder, "services", "state.json");
 
-    /// <summary>Call after each frame that the player has seen.</summary>
+    /// <summary>Call when all is saved, and after each frame from then on.</summary>
     public void Remember()
     {
         if (Service.Get<SaveAndLoadController>()!.target is not { } player)
@@ -45,13 +45,12 @@ internal sealed class WholeFrames
     }
 
     /// <summary>Call at the title of the next run.</summary>
-    /// <param name="hasEnteredBattle">By the last press. A battle that was not won may be gone.</param>
-    public string? FindFault(UserData loaded, bool hasEnteredBattle)
+    public string? FindFault(UserData loaded)
     {
         GrowLanterns(loaded);
         var found = Describe(Json.Write(loaded), File.Exists(StateFile) ? File.ReadAllText(StateFile) : "{}");
         List<string>? wrong = null;
-        foreach (var frame in frames.TakeLast(hasEnteredBattle ? frames.Count : 2).Distinct())
+        foreach (var frame in frames.Distinct())
         {
             var expected = Describe(frame.Player, frame.Server);
             var keys = expected.Keys.Union(found.Keys).Where(key => !IsSame(expected.GetValueOrDefault(key), found.GetValueOrDefault(key)));

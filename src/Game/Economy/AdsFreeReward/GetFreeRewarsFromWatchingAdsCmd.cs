@@ -63,7 +63,7 @@ public sealed class GetFreeRewarsFromWatchingAdsCmd : Command
         AddRewardFromItemInfoSignal.Dispatch(new(reward, finish, showPopup: true, AddReason.AdsFreeRewards));
         if (completesLevel && isLastLevel)
             AddMilestoneRewardSignal.Dispatch();
-        SaveAndLoadController.Save();
+        SaveAndLoadController.SaveFrame();
         OnClaimFreeAdRewardSuccessSignal.Dispatch();
     }
 

@@ -38,7 +38,7 @@ public sealed class BuyFirstBundleSuccessCmd : Command
 
         var onClose = PopupManager.GetPopupShow<FirstPurchasePopup>()?.HideAfterPurchase();
         AddRewardFromItemInfoSignal.Dispatch(new(rewards, () => onClose?.Invoke(), showPopup: true, AddReason.BuyFirstPurchase));
-        SaveAndLoadController.Save();
+        SaveAndLoadController.SaveFrame();
         OnBuyFirstBundleSuccessSignal.Dispatch();
     }
 

@@ -65,7 +65,7 @@ public sealed class PurchaseIAPCmd : Command
         Parameter.Success();
         Report();
         OnPurchaseIapSuccessSignal.Dispatch(Parameter.Sku);
-        SaveAndLoadController.Save();
+        SaveAndLoadController.SaveFrame();
     }
 
     private void Report()

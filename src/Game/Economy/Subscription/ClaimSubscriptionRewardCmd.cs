@@ -38,7 +38,7 @@ public sealed class ClaimSubscriptionRewardCmd : Command
 
         Hero.subscriptionData.SaveLogClaim(product, date);
         AddRewardFromItemInfoSignal.Dispatch(new(product.RewardReceiveEachDay(), () => { }, showPopup: true, AddReason.ClaimSubscription));
-        SaveAndLoadController.Save();
+        SaveAndLoadController.SaveFrame();
         Parameter.ErrorCallback("");
         OnClaimSubscriptionSuccessSignal.Dispatch(product);
     }

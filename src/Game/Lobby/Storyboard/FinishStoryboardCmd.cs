@@ -24,7 +24,7 @@ public sealed class FinishStoryboardCmd : Command
             SoundManager.instance.PlayBgm(InitBgmCmd.GetBgm(dungeonId.MapId), fadeTime: 0);
         else
             SoundManager.instance.StopBgm();
-        SaveAndLoadController.Save();
+        SaveAndLoadController.SaveFrame();
         DLog.Log($"Add Story board data: {type}_{dungeonId}");
     }
 }

@@ -41,7 +41,7 @@ public sealed class AddTutorialQueueCmd : Command
         Callback(isAdmitted);
         if (!isAdmitted)
             return;
-        SaveAndLoadController.Save();
+        SaveAndLoadController.SaveFrame();
         if (Name == TutorialName.FIRST_TUTORIAL)
             EnterTutorialBattle();
     }

@@ -105,7 +105,7 @@ public sealed record ServerOrder
             id = paid.id;
         else
             hero.openOrders.Add(this);
-        Get<SaveAndLoadController>().Save();
+        Get<SaveAndLoadController>().SaveFrame();
         Listeners.Value[id] = listener;
         Send(hero, request with { OnTimeout = OnTimeout, OnError = OnError }, check);
 
@@ -180,7 +180,7 @@ public sealed record ServerOrder
         {
             if (listener is not { GrantsGoods: true })
                 EventRewards.Grant([.. goods, .. GoodsIn(reply)], reason, source);
-            Get<SaveAndLoadController>().Save();
+            Get<SaveAndLoadController>().SaveFrame();
         }
     }
 

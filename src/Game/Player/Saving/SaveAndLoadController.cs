@@ -1,13 +1,16 @@
 namespace Vitrail.Player;
 
 /// <summary>
-/// Persists the user data. What has changed in a frame is written together after it, to two files; two older backups follow at longer
-/// intervals. Writes run in the background. A killed game so loses no more than what the player has just seen happen.
+/// Persists the user data. Save requests are debounced and written to two files, together with all that their frame changes; two older
+/// backups follow at longer intervals. Writes run in the background.
 /// </summary>
 public sealed class SaveAndLoadController : SimTimeObserver
 {
-    /// <summary>Seconds until a failed write is repeated.</summary>
+    /// <summary>Seconds from the last request to the write.</summary>
     public const float DELAY_SAVE = 10;
+
+    /// <summary>The maximum seconds that requests put off the write, however fast they follow one another.</summary>
+    private const float MaxDelay = 60;
 
     internal const string FOLDER_PARENT = "dataProduction3",
         FOLDER_BACKUP = "backup";
@@ -24,10 +27,14 @@ public sealed class SaveAndLoadController : SimTimeObserver
     /// <summary>Seconds left for each copy; below 0 it waits for the next write of the save itself.</summary>
     private readonly float[] timeBackup = [.. TIME_BACKUP];
 
-    private bool isRequested;
-
-    /// <summary>Seconds left during which no request is followed, after a failed write.</summary>
+    /// <summary>Seconds left until the save is written; 0 or less if no save was requested.</summary>
     private float time;
+
+    /// <summary>Seconds since the first request that is not written yet.</summary>
+    private float requestedFor;
+
+    /// <summary>The save is written at the end of this frame.</summary>
+    private bool isDue;
 
     /// <summary>The last write failed, so the current data exists only in memory.</summary>
     private volatile bool isOnlyInMemory;
@@ -38,7 +45,7 @@ public sealed class SaveAndLoadController : SimTimeObserver
     /// <summary>The file of the last load, until the game has started with it.</summary>
     private string? unconfirmedPath;
 
-    public SaveAndLoadController() => Application.FrameEnded += SaveRequested;
+    public SaveAndLoadController() => Application.FrameEnded += SaveIfDue;
 
     /// <summary>The save could not be written; another attempt follows.</summary>
     public event Action? Failed;
@@ -59,10 +66,21 @@ public sealed class SaveAndLoadController : SimTimeObserver
 
     public void SetTarget(UserData? userData) => target = userData;
 
+    /// <summary>Requests a save, which is written some seconds after the last request.</summary>
+    public void Save()
+    {
+        time = DELAY_SAVE;
+        HoldPreferences();
+    }
+
     /// <summary>
-    /// Requests a save of all that this frame changes, also after the request. So a payment and its goods are never written apart.
+    /// Saves all that this frame changes, also after the call. So a payment and its goods are never written apart.
     /// </summary>
-    public void Save() => isRequested = true;
+    public void SaveFrame()
+    {
+        isDue = true;
+        HoldPreferences();
+    }
 
     /// <summary>
     /// Saves the current state, for the end of a run and before the save is copied or replaced. The file is written in the
@@ -70,7 +88,7 @@ public sealed class SaveAndLoadController : SimTimeObserver
     /// </summary>
     public void ForceSave()
     {
-        isRequested = false;
+        isDue = false;
         try
         {
             SaveFile(target, FilePath, backUp: true);
@@ -101,7 +119,8 @@ public sealed class SaveAndLoadController : SimTimeObserver
 
     public void OnSimTime(float dt)
     {
-        time -= dt;
+        if (time > 0)
+            CountDown(dt);
         for (var i = 0; i < timeBackup.Length; i++)
             if (timeBackup[i] >= 0 && (timeBackup[i] -= dt) < 0)
                 SaveFile(target, pathFileBackup[i], backUp: false);
@@ -282,17 +301,33 @@ public sealed class SaveAndLoadController : SimTimeObserver
         }
     }
 
-    /// <summary>A slow disk gets one save at a time; what changes meanwhile is in the next one.</summary>
-    private void SaveRequested()
+    private void HoldPreferences()
     {
-        if (isRequested && time <= 0 && !FileWriteQueue.IsSaving)
+        if (target != null)
+            Preferences.WaitForSave();
+    }
+
+    private void CountDown(float dt)
+    {
+        time -= dt;
+        requestedFor += dt;
+        if (time > 0 && requestedFor < MaxDelay)
+            return;
+        time = requestedFor = 0;
+        isDue = true;
+    }
+
+    /// <summary>A slow disk gets one save at a time; what changes meanwhile is in the next one.</summary>
+    private void SaveIfDue()
+    {
+        if (isDue && !FileWriteQueue.IsSaving)
             ForceSave();
     }
 
-    /// <summary>Ends with everything on the disk, also what was requested in this frame.</summary>
+    /// <summary>Ends with everything on the disk that was due in this frame.</summary>
     private void Flush()
     {
-        if (isRequested && time <= 0)
+        if (isDue)
             ForceSave();
         FileWriteQueue.Flush();
     }
@@ -338,7 +373,6 @@ public sealed class SaveAndLoadController : SimTimeObserver
         isOnlyInMemory = true;
         MainThread.Enqueue(() =>
         {
-            time = DELAY_SAVE;
             Save();
             Preferences.Touch();
             Failed?.Invoke();

@@ -29,7 +29,7 @@ public sealed class AddBuffCmd : Command
             NewBloodTowerUtils.AddBuffInListSelect(MainCharacterData, Parameter.skillId);
             SendMetricsBuffBloodTower();
         }
-        SaveAndLoadController.Save();
+        SaveAndLoadController.SaveFrame();
     }
 
     private void SendMetricsBuffBloodTower() =>

@@ -66,7 +66,7 @@ public sealed class OnWinCommand : Command
                 WinAdventure();
                 break;
         }
-        SaveAndLoadController.Save();
+        SaveAndLoadController.SaveFrame();
     }
 
     private static Cookie Count(float value) => new(CookieName.Count, $"{(int)value}");

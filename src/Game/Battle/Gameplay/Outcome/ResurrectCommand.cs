@@ -87,7 +87,7 @@ public sealed class ResurrectCommand : Command
         if (DungeonId.IsBloodTowerMode())
         {
             NewBloodTowerUtils.Resurrect(MainCharacterData);
-            SaveAndLoadController.Save();
+            SaveAndLoadController.SaveFrame();
         }
         SoundManager.instance.FadeInBgm(MusicFadeSeconds);
     }

@@ -81,7 +81,7 @@ public sealed class OnAdventureWinCmd : Command
         UnlockNextNode(result);
         AddLog();
         NotifyPrompts();
-        SaveAndLoadController.Save();
+        SaveAndLoadController.SaveFrame();
 
         Driver.GetSystem<DungeonEffectGoNextStageSystem>().Win();
         Report(result, isFirstWin);

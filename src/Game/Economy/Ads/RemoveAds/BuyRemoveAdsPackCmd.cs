@@ -49,6 +49,6 @@ public sealed class BuyRemoveAdsPackCmd : Command
         Receipts.Remove($"{Pack.Id}");
         Hero.UpdateRemoveAdsSubInfo(reply);
         AddRewardFromItemInfoSignal.Dispatch(new(Pack.GetRewards(ConfigManager), () => { }, showPopup: true, AddReason.RemoveAdsPack));
-        SaveAndLoadController.Save();
+        SaveAndLoadController.SaveFrame();
     }
 }

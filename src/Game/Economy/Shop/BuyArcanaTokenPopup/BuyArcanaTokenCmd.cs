@@ -49,7 +49,7 @@ public sealed class BuyArcanaTokenCmd : Command
     private void Success(DrawToken token)
     {
         AddRewardFromItemInfoSignal.Dispatch(new(token.GetRewardLogic(Parameter.quantity), () => { }, showPopup: true, token.AddReason));
-        SaveAndLoadController.Save();
+        SaveAndLoadController.SaveFrame();
         OnBuyArcanaTokenSuccessSignal.Dispatch();
     }
 }

@@ -41,7 +41,7 @@ public abstract class AbsBuyShopCardPackageCmd : Command
     /// <summary>Price, counters and cards go into one save before the player sees a card.</summary>
     private void WaitGenerate(List<AbsRewardLogic> granted)
     {
-        SaveAndLoadController.Save();
+        SaveAndLoadController.SaveFrame();
         ShowCardShopBoughtPopupSignal.Dispatch(new(granted, Package, () => ShowCurrentRewardAddedSignal.Dispatch()));
     }
 }

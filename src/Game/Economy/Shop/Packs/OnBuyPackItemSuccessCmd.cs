@@ -23,7 +23,7 @@ public sealed class OnBuyPackItemSuccessCmd : Command
         var isHeroPack = Pack.PackItem.Any(id => id is >= 2 and <= 5);
         var rewards = items.Where(item => !isHeroPack || item.ItemType == ItemType.Character).Select(ToReward).OfType<AbsRewardLogic>();
         AddRewardFromItemInfoSignal.Dispatch(new([.. rewards], () => { }, showPopup: true, AddReason.BuyPackItem));
-        SaveAndLoadController.Save();
+        SaveAndLoadController.SaveFrame();
         if (isHeroPack)
             Scenes.FindFirst<CharacterSelectionInfoContainer>()?.ForceShowButton();
     }

@@ -82,7 +82,7 @@ public abstract class BaseShopItemView : View
         AddRewardFromItemInfoSignal.Dispatch(
             new AddRewardParameter(rewards, () => { }, showPopup, AddReason.AdsShop).ListenRewardAfterGenerate(granted.AddRange)
         );
-        SaveAndLoadController.Save();
+        SaveAndLoadController.SaveFrame();
         if (granted.Count > 0)
             SendMetricShopBuy(offer, granted[0]);
         OnRefreshShopSignal.Dispatch();

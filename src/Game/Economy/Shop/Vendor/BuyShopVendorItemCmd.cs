@@ -62,7 +62,7 @@ public sealed class BuyShopVendorItemCmd : Command
         ItemData.SoldOut();
         AddRewardFromItemInfoSignal.Dispatch(new(reward, () => { }, showPopup: true, AddReason.BuyCaravan));
         AchievementLogic?.UpdateMetric(MetricName.TRADE_A_VENDOR, 1, new Cookie(CookieName.Undefined, ""));
-        SaveAndLoadController.Save();
+        SaveAndLoadController.SaveFrame();
         OnBuyShopVendorSuccessSignal.Dispatch();
         SoundManager.instance.PlaySfx(Sfx.BuyItemShopSuccess);
         Metrics.ShopAndIap.SendBuyCaravan(Hero, ConfigManager, Product.Quantity, Product.ResourcesType, Product.ItemType, Product.Value);

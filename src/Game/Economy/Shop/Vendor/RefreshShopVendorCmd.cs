@@ -39,7 +39,7 @@ public sealed class RefreshShopVendorCmd : AbsShopVendorStockCmd
         Hero.shopVendorData.Refresh();
         OnRefreshShopVendorSuccessSignal.Dispatch();
         SoundManager.instance.PlaySfx(Sfx.ShopVendorStack);
-        SaveAndLoadController.Save();
+        SaveAndLoadController.SaveFrame();
         AdCounter.OnWatchAds(AdRewardReason.VantleTicket);
     }
 }

@@ -17,7 +17,7 @@ public sealed class RenewShopVendorStockCmd : AbsShopVendorStockCmd
         if (hasStock && elapsed < period)
             return;
         DrawStock(hasStock ? now - elapsed % period : now);
-        SaveAndLoadController.Save();
+        SaveAndLoadController.SaveFrame();
     }
 }
 

@@ -21,7 +21,7 @@ public sealed class RecurringEventPurchaseBundleCmd : HeroCmd
         if (!Unconfirmed.Contains(Purchase))
         {
             Unconfirmed.Add(Purchase);
-            SaveAndLoadController.Save();
+            SaveAndLoadController.SaveFrame();
         }
         (PurchaseReport.Request with { Timeout = TimeoutSeconds }).Send<RecurringEventBuyBundleResponseData>(
             PurchaseReport.SuspendCalendarWatch(

@@ -43,7 +43,7 @@ public sealed class PurchaseSaleOffItemCmd : Command
         if (GameContext.Latest.InjectionBinder.Find<MainCharacterData>() != Hero || !Undelivered.Remove(Purchase))
             return;
         EventRewards.Grant(Purchase.items, AddReason.RecurringEvent);
-        SaveAndLoadController.Save();
+        SaveAndLoadController.SaveFrame();
         if (Purchase.eventId == RecurringEventUtils.LastSelectedEventId)
             PurchaseSaleOffItemSuccessSignal.Dispatch(reply);
     }

@@ -28,6 +28,6 @@ public sealed class CreateCharacterCmd : Command
         var hero = UserDataUtils.CreateCharacter(Character.ToInt(), 1, ConfigManager);
         hero.displayName = DisplayName;
         UserData.AddNewChar(hero);
-        SaveAndLoadController.Save();
+        SaveAndLoadController.SaveFrame();
     }
 }

@@ -61,6 +61,6 @@ public sealed class FeatureUnlockPopup : AbsPopup<ShowFeatureUnlockPopupParamete
         Hide();
         onClose?.Invoke();
         Hero.featureUnlockedData.UnlockFeature(feature);
-        SaveAndLoadController.Save();
+        SaveAndLoadController.SaveFrame();
     }
 }

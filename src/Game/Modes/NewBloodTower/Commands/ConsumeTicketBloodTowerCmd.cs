@@ -37,6 +37,6 @@ public sealed class ConsumeTicketBloodTowerCmd : AbsBloodTowerCmd
         AchievementLogic?.UpdateMetric(MetricName.CONSUME_BLOOD_TOWER_KEY, 1);
         Parameter.Callback(true);
         // After the callback, so that the save holds the run that the ticket has paid for.
-        SaveAndLoadController.Save();
+        SaveAndLoadController.SaveFrame();
     }
 }

@@ -56,7 +56,7 @@ public sealed class OnBloodTowerWinCmd : AbsBloodTowerCmd
         NewBloodTowerUtils.WinRoom(Hero, Place, Driver.LiveHero?.GetComponent<HealthComponent>()!.Percent ?? 0, ConfigManager);
         if (Place.RoomId == NewBloodTowerUtils.LAST_ROOM_OF_FLOOR)
             ClearFloor(Place.FloorId, isFirstWin);
-        SaveAndLoadController.Save();
+        SaveAndLoadController.SaveFrame();
         PlayDungeonWinEffectSignal.Dispatch(result);
     }
 

@@ -44,7 +44,7 @@ public sealed class RefreshBuffBloodTowerCmd : AbsBloodTowerCmd
         else
             Tower.RefreshBySoul.time++;
         Parameter.CallbackRefresh();
-        SaveAndLoadController.Save();
+        SaveAndLoadController.SaveFrame();
         OnRefreshBuffSuccessSignal.Dispatch();
         SendMetricsRefresh();
     }

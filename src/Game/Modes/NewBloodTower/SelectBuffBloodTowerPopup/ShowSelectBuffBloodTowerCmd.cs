@@ -29,7 +29,7 @@ public sealed class ShowSelectBuffBloodTowerCmd : AbsShowPopupCmd
             return;
 
         new BuffOffer(Hero, NewBloodTowerUtils.GetFloorStartBloodTowerParameter(), ConfigManager).LoadBuffRandom();
-        SaveAndLoadController.Save();
+        SaveAndLoadController.SaveFrame();
         // The popup ends only with a pick, so it must not open without anything to pick.
         if (!Hero.newBloodTowerData.ChooseBuffCache.HasBuff)
         {

@@ -123,7 +123,7 @@ public sealed class ButtonSweepView : View
 
     private void Commit()
     {
-        SaveAndLoadController.Save();
+        SaveAndLoadController.SaveFrame();
         if (!IsAlive)
             return;
         Refresh();
