@@ -25,7 +25,7 @@ internal sealed class RedDots(RandomPlayer player, Action<int> step)
         ("btn_mailBox", typeof(MailBoxTabDetailInfo)),
         ("btnEvents", typeof(EventPopup)),
     ];
-    private static readonly string[] Marks = ["icon_notify", "notifyIcon", "notifyLeaderboard"];
+    private static readonly string[] Marks = ["icon_notify", "notifyIcon", "notifyLeaderboard", "notify"];
     private static readonly string[] Captions = ["CLAIM", "CLAIM_ALL", "FREE", "SHOP_CARD_FREE_OPEN"];
 
     private int visits,
