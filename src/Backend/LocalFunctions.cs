@@ -19,7 +19,7 @@ public sealed class LocalFunctions : IServerFunctions
         Add(new BattlePass(State, Calendar));
         Add(new LobbyInfo(Calendar, Tickets, families.OfType<IAnnouncer>(), families.OfType<IVisited>()));
         Add(new GiftCodes(State, Tickets, Family<AdFreeTime>()));
-        Add(new Mailbox(State, Calendar, Tickets));
+        Add(new Mailbox(State, Calendar, Tickets, families.OfType<IVisited>()));
         Add(new EventList(families.OfType<IListedEvent>()));
         Add(new Festival(State, Calendar, Tickets, Family<Mailbox>()));
         Add(new Sale(State, Calendar, Family<Mailbox>()));

@@ -1,7 +1,7 @@
 namespace Vitrail.Backend;
 
 /// <summary>Each hero's mails, newest first. A new hero is welcomed, and each turn of the season brings a gift.</summary>
-public sealed class Mailbox(StateFile state, Calendar calendar, Tickets tickets) : IFunctionFamily, IVisited
+public sealed class Mailbox(StateFile state, Calendar calendar, Tickets tickets, IEnumerable<IVisited> visited) : IFunctionFamily, IVisited
 {
     private const int LifetimeSeconds = 28 * Calendar.SecondsPerDay;
 
@@ -58,6 +58,9 @@ public sealed class Mailbox(StateFile state, Calendar calendar, Tickets tickets)
 
     private MailBoxData ListPage(FunctionCall call)
     {
+        // The day's visit may still be to come, and bring mails of an event that has ended.
+        foreach (var family in visited)
+            family.Visit(call.UserId);
         var mails = MailsOf(call.UserId);
         var (page, limit) = (call.Get<int>("page"), call.Get<int>("limit"));
         if (page < 1 || limit < 1 || (page > 1 && (page - 1) * limit >= mails.Count))
