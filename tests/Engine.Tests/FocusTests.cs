@@ -134,6 +134,39 @@ public sealed class FocusTests : ScreenTest
     }
 
     [Fact]
+    public void A_window_without_a_main_control_that_comes_up_over_a_waiting_one_takes_the_confirm_key()
+    {
+        var message = Box("message").With(Kit.Mask(), Kit.Button("ok", "OK")).With(new Panel { Depth = 1 }).Hidden();
+        Show(Box("screen").With(Box("window").With(Kit.Mask(), Kit.Button("close", "X").At(300, 0)).With(new Panel()), message));
+        List<string> presses = [];
+        foreach (var name in (string[])["close", "ok"])
+            Scenes.Find(name)!.OnClick(() => presses.Add(name));
+        Focus.WaitForMainControl(Find("window"));
+        Find("screen").Children[^1].Active = true;
+        Tap(Key.Enter);
+        Tap(Key.Enter);
+        Assert.Equal("ok", presses.FirstOrDefault());
+
+        presses.Clear();
+        Find("message").Active = false;
+        Tap(Key.Enter);
+        Assert.Empty(presses);
+    }
+
+    [Fact]
+    public void Enter_closes_the_window_in_front_although_the_screen_below_has_named_a_control_since()
+    {
+        var window = Box("window").With(Kit.Mask(), Kit.Button("ok", "OK")).With(new Panel { Depth = 1 });
+        Show(Box("screen").With(Box("list").With(Kit.Button("claim", "A")).With(new Panel()), window));
+        var clicks = 0;
+        Find("ok").OnClick(() => clicks++);
+        Focus.Enter(Find("ok"));
+        Focus.Enter(Find("claim"));
+        Tap(Key.Enter);
+        Assert.Equal(1, clicks);
+    }
+
+    [Fact]
     public void The_mouse_hides_the_frame_and_Enter_still_presses_the_main_control()
     {
         Show(Kit.Row(Kit.Button("first", "A"), Kit.Button("main", "B")));

@@ -21,7 +21,7 @@ public static class GamepadCheck
     /// <summary>A mask that closes its window is left out: the back button does that.</summary>
     private static bool IsPressable(PressArea area) =>
         area.IsActive
-        && (area.Clicked.Any || area.Pressed.Any && area.Get<ScrollView>() == null || FocusSearch.IsControl(area.Owner))
+        && ((area.Clicked.Any || area.Pressed.Any) && area.Get<ScrollView>() == null || FocusSearch.IsControl(area.Owner))
         && FocusSearch.IsInView(area.Owner)
         && HitTest.AtControl(area.Owner)?.Area == area
         && !(area.Get<Widget>() != null && FocusSearch.CoversScreen(area.Owner));

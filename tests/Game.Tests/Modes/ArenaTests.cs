@@ -47,9 +47,19 @@ public sealed class ArenaTests : OnlineGame
             arena.Hide();
             open();
             Pass(0.5);
-            Assert.Equal(tab, arena.Owner.GetAllInChildren<Toggle>().First(toggle => toggle.Value).Owner.Name);
+            Assert.Equal(tab, SelectedTab());
         }
 
+        // A visit that fails leaves nothing behind.
+        arena.Hide();
+        Server.Faults.Refuse("newArena-joinSeason", ErrorCode.EVENT_MAINTAINING);
+        OpenShop();
+        Pass(0.5);
+        Assert.False(arena.IsActive);
+        Join();
+        Assert.Equal("tabBattle", SelectedTab());
+
+        string SelectedTab() => arena.Owner.GetAllInChildren<Toggle>().First(toggle => toggle.Value).Owner.Name;
         static void OpenShop() => new ShopArenaLocationInfo().OnClick(GameContext.Latest.InjectionBinder);
     }
 

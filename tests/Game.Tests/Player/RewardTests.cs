@@ -219,6 +219,63 @@ public sealed class RewardTests : RewardRun
         }
     }
 
+    [Fact]
+    public void A_long_list_of_rewards_can_be_read_to_its_end_without_a_pointer()
+    {
+        var pieces = Enumerable
+            .Range(0, 60)
+            .Select(_ => (AbsRewardLogic)new EquipmentRewardLogic(new(EquipmentType.Ring, Rarity.Rare, 602)));
+        Binder.GetInstance<ShowMultiRewardReceiveSignal>().Dispatch(new([.. pieces]));
+        Step(2);
+        var list = Scenes.FindFirst<ReceivedList>()!.Get<ScrollView>()!;
+        // The first press shows the frame.
+        Tap(Key.PadUp);
+        Tap(Key.PadUp);
+        Input.Feed(Key.PadDown, true);
+        Step(5);
+        Input.Feed(Key.PadDown, false);
+        Assert.True(list.IsInView(Scenes.FindAll<RarityItemViewWrap>()[^1].Owner));
+        Tap(Key.PadSouth);
+        Assert.Null(Scenes.FindFirst<RewardPopup>());
+    }
+
+    [Fact]
+    public void A_window_that_is_closed_twice_finishes_once()
+    {
+        var finished = 0;
+        Binder.GetInstance<ShowMultiRewardReceiveSignal>().Dispatch(new([new SoulRewardLogic(1)], () => finished++));
+        Step(1);
+        var window = Scenes.FindFirst<RewardPopup>()!;
+        window.Hide();
+        window.Hide();
+        Assert.Equal(1, finished);
+    }
+
+    [Fact]
+    public void A_list_of_rewards_takes_up_another_and_both_are_finished()
+    {
+        List<string> closed = [];
+        foreach (var count in (int[])[1, 2])
+        {
+            Binder
+                .GetInstance<RecurringEventShowAllRewardSignal>()
+                .Dispatch(new([new SoulRewardLogic(count)], CameraGroup.UI_4) { OnClose = () => closed.Add($"{count}") });
+            Step(2);
+        }
+        Assert.Equal(["1", "2"], AmountsIn<AllRewardPopup>());
+        Back();
+        Assert.Null(Scenes.FindFirst<AllRewardPopup>());
+        Assert.Equal(["1", "2"], closed);
+    }
+
+    private void Tap(Key key)
+    {
+        Input.Feed(key, true);
+        Step(0.1);
+        Input.Feed(key, false);
+        Step(0.1);
+    }
+
     private static IEnumerable<string> AmountsIn<T>()
         where T : AbsPopup => Scenes.FindFirst<T>()!.Owner.GetAllInChildren<ItemView>().Select(view => view.lb_quantity.Text);
 

@@ -106,7 +106,7 @@ public sealed class PopupTests : PopupRun
         var map = Show<Map>();
         Assert.Same(map, Popups.FindScreen());
         Step(0.1);
-        Assert.Equal(["Map", "Reward"], Shown.Split(' ').Order());
+        Assert.Equal("Map Reward", Shown);
         Back();
         Assert.Equal("Map", Shown);
         Assert.Same(map, Popups.GetLastShowPopup());

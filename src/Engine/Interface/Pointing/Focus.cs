@@ -48,7 +48,9 @@ public static class Focus
         var state = Now.Value;
         state.Path.RemoveAll(stop => stop.Widget == widget || !stop.Widget.IsAlive && !stop.IsOpen);
         state.Path.Add(new(widget));
-        (state.StandIn, state.SearchedAt, state.WaitingWindow) = (null, null, null);
+        (state.StandIn, state.SearchedAt) = (null, null);
+        if (state.WaitingWindow is { } waiting && HitTest.IsWithin(control, waiting))
+            state.WaitingWindow = null;
     }
 
     /// <summary>For screens that other screens return to: goes where the player left it, and the first time to the main control.</summary>
@@ -60,8 +62,8 @@ public static class Focus
     }
 
     /// <summary>
-    /// For windows whose main control appears later, if at all: until the next <see cref="Enter"/>, or until the window closes, no other
-    /// control stands in for it, and the confirm key presses none.
+    /// For windows whose main control appears later, if at all: until it is named with <see cref="Enter"/>, no other control stands in for
+    /// it, and the confirm key presses none. What comes up over the window can be used.
     /// </summary>
     public static void WaitForMainControl(SceneObject window) => (Now.Value.StandIn, Now.Value.WaitingWindow) = (null, window);
 
@@ -72,7 +74,7 @@ public static class Focus
 
     internal static void HandleKeys()
     {
-        if (FirstPressed(Key.Enter, Key.Space, Key.PadSouth) is { } key && !Now.Value.IsWaiting && Confirm() is { } focused)
+        if (FirstPressed(Key.Enter, Key.Space, Key.PadSouth) is { } key && !IsWaitingInFront() && Confirm() is { } focused)
             KeyBinding.Press(key, focused);
         if (FirstPressed(Key.Tab, Key.PadRightShoulder, Key.PadLeftShoulder) is { } cycleKey)
             Cycle(cycleKey == Key.PadLeftShoulder || Input.IsHeld(Key.LeftShift) || Input.IsHeld(Key.RightShift) ? -1 : 1);
@@ -90,8 +92,23 @@ public static class Focus
     private static bool IsPlayedByKeys() =>
         ReadStick() != null || Input.KeysDown.Count > 0 && Input.KeysDown.Any(key => key is not (Key.Escape or Key.F11));
 
-    /// <summary>The confirm key presses a window's main control even while the frame is hidden.</summary>
-    private static SceneObject? Confirm() => Last?.Widget is { } last && IsReachable(last) ? last.Owner : EnsureReachable();
+    private static bool IsWaitingInFront() =>
+        Now.Value is { IsWaiting: true, WaitingWindow: { } window }
+        && (FocusSearch.First() is not { } first || HitTest.IsWithin(first, window));
+
+    /// <summary>
+    /// The confirm key presses a window's main control even while the frame is hidden, and even if a screen behind the window has named
+    /// one since.
+    /// </summary>
+    private static SceneObject? Confirm()
+    {
+        var state = Now.Value;
+        var last = Last?.Widget;
+        if (IsReachable(last))
+            return last!.Owner;
+        var inFront = state.IsShown || last is not { IsActive: true } ? null : state.Path.FindLast(static stop => IsReachable(stop.Widget));
+        return inFront?.Widget.Owner ?? EnsureReachable();
+    }
 
     private static bool IsReachable(Widget? widget) => widget is { IsActive: true } && FocusSearch.IsReachable(widget.Owner);
 

@@ -12,9 +12,10 @@ internal static class FocusSearch
     /// <summary>The same within the target's own row or column: the next line of a list is near, wherever in it the button stands.</summary>
     private const float CostAlongLine = 0.25f;
 
-    /// <summary>Something that reacts to a click.</summary>
+    /// <summary>Something that reacts to a click. A list is there to be scrolled, and a click on it does what one beside it would.</summary>
     public static bool IsControl(SceneObject each) =>
         each.Get<Widget>() != null
+        && each.Get<ScrollView>() == null
         && each.Get<PressArea>() is { } area
         && (area.Clicked.Any || each.Get<Slider>() != null || each.Get<HoldAndClickDetector>() != null);
 

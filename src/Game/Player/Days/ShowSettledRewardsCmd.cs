@@ -30,7 +30,7 @@ public sealed class ShowSettledRewardsCmd : Command
     [Inject]
     private RecurringEventShowAllRewardSignal ShowAllRewardSignal { get; set; }
 
-    public override void Execute() => Tasks.Run(ShowInFront(PopupManager.HasPopupShow ? PopupManager.GetLastShowPopup() : null));
+    public override void Execute() => Tasks.Run(ShowInFront(PopupManager.FindScreen()));
 
     /// <summary>
     /// A day may begin behind the loading screen. What the player leaves unseen with the scene waits for the lobby, see

@@ -148,6 +148,7 @@ public abstract class AbsPopup : View
         backKey.ListenOnBack(OnListenBack);
         openedAt = Clock.Frame;
         onEnable();
+        PopupManager.RaiseOver(this);
     }
 
     private void OnListenBack()

@@ -70,6 +70,14 @@ public sealed class PopupManager
         missedDay.Remove(popup);
     }
 
+    /// <summary>Brings what stays over screens in front of one that has just opened.</summary>
+    public void RaiseOver(AbsPopup screen)
+    {
+        if (IsMarked<FullScreenAttribute>(screen))
+            foreach (var shown in listPopupShow.Where(IsMarked<StaysOverScreensAttribute>))
+                Utils.ShowPanelWithNextDepth(shown.Get<Panel>());
+    }
+
     /// <summary>A popup was switched off.</summary>
     public void DisablePopup(AbsPopup popup, bool showAnotherPopup)
     {

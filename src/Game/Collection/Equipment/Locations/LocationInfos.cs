@@ -31,7 +31,7 @@ public sealed class ShopArenaLocationInfo() : AbsLocationInfo("SHOP", "icon_chal
 {
     protected override void Enter(InjectionBinder binder)
     {
-        ArenaPopup.OpenNextOn(ArenaTab.Shop);
+        ShowArenaPopupCmd.OpenNextOn(ArenaTab.Shop);
         binder.GetInstance<ShowArenaPopupSignal>().Dispatch();
     }
 }

@@ -26,7 +26,19 @@ public sealed class AllRewardPopup : AbsPopup<RecurringEventAllRerwardParameter>
 
     protected override bool EnableBack => true;
 
-    protected override Action? CloseAction => ((RecurringEventAllRerwardParameter)parameter!).OnClose;
+    protected override Action? CloseAction => Shown.OnClose;
+
+    private RecurringEventAllRerwardParameter Shown => (RecurringEventAllRerwardParameter)parameter!;
+
+    /// <summary>Adds what is paid while the window is open.</summary>
+    public void Join(RecurringEventAllRerwardParameter added) =>
+        ShowPopup(
+            new RecurringEventAllRerwardParameter([.. Shown.listReward, .. added.listReward], Shown.cameraGroup)
+            {
+                TitleKey = added.TitleKey == Shown.TitleKey ? added.TitleKey : "OBTAINED",
+                OnClose = Shown.OnClose + added.OnClose,
+            }
+        );
 
     protected override void OnCreated()
     {

@@ -13,6 +13,17 @@ public sealed class RecurringEventAllRerwardParameter(List<AbsRewardLogic> listR
 
 public sealed class RecurringEventShowAllRewardCmd : AbsShowPopupCmd<AllRewardPopup, RecurringEventAllRerwardParameter>
 {
+    [Inject]
+    private PopupManager PopupManager { get; set; }
+
+    public override void Execute()
+    {
+        if (PopupManager.GetPopupShow<AllRewardPopup>() is { } open)
+            open.Join(parameter);
+        else
+            base.Execute();
+    }
+
     protected override string GetAssetPath() => AssetPaths.RECURRING_EVENT_SHOW_ALL_REWARD_POPUP;
 
     protected override CameraGroup GetCamera() => parameter.cameraGroup;

@@ -60,6 +60,8 @@ public sealed class RewardPopup : AbsPopup<ShowRewardPopupParameter>
 
     protected override bool EnableBack => true;
 
+    protected override Action? CloseAction => shown.OnHide;
+
     /// <summary>Adds what is paid while the window is open: by the same press, or by a late reply.</summary>
     public void Join(List<AbsRewardLogic> rewards, Action onHide)
     {
@@ -71,7 +73,6 @@ public sealed class RewardPopup : AbsPopup<ShowRewardPopupParameter>
     {
         ClickHide?.Invoke();
         base.Hide();
-        shown.OnHide();
     }
 
     protected override void OnCreated()

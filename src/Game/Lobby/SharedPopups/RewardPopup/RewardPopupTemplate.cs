@@ -15,7 +15,7 @@ internal sealed class RewardPopupTemplate : ITemplate
                     "wgItem",
                     InFront(
                         Kit.Group("window", RoseSize, RoseSize).With(Kit.Rose("rose", RoseSize), Kit.Item("itemView", ItemSize)),
-                        Kit.Frame("card", Kit.Text("lb_title", "OBTAINED", TextLook.Title), ReceivedList.Build("received").ForPointers())
+                        Kit.Frame("card", Kit.Text("lb_title", "OBTAINED", TextLook.Title), ReceivedList.Build("received"))
                             .Stretch(false)
                             .ForPointers()
                     )

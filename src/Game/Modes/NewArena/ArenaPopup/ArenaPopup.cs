@@ -2,10 +2,8 @@ namespace Vitrail.Modes;
 
 /// <summary>The arena's home screen. It joins again when the day turns, and closes when the season ends.</summary>
 [FullScreen, BackTo<ShowChallengeModePopupSignal>]
-public sealed class ArenaPopup : AbsPopup<EmptyShowPopupParameter>
+public sealed class ArenaPopup : AbsPopup<ArenaPopupParameter>
 {
-    private static readonly RunState<ArenaTab?> NextTab = new(() => null);
-
     [Child]
     private readonly UserResourcesView resourceBar;
 
@@ -43,9 +41,6 @@ public sealed class ArenaPopup : AbsPopup<EmptyShowPopupParameter>
 
     protected override bool CheckInternet => true;
 
-    /// <summary>Only the next time; after that it opens on the duels again.</summary>
-    public static void OpenNextOn(ArenaTab tab) => NextTab.Value = tab;
-
     /// <summary>Redraws what lies outside the tabs' contents.</summary>
     public void UpdateStatus()
     {
@@ -67,13 +62,10 @@ public sealed class ArenaPopup : AbsPopup<EmptyShowPopupParameter>
     }
 
     /// <summary>A join that only refreshes the open arena keeps its tab.</summary>
-    protected override void OnBeforeShowPopup(EmptyShowPopupParameter parameter)
-    {
-        selected = NextTab.Value ?? (Owner.Active ? selected : ArenaTab.Battle);
-        NextTab.Reset();
-    }
+    protected override void OnBeforeShowPopup(ArenaPopupParameter parameter) =>
+        selected = parameter.Tab ?? (Owner.Active ? selected : ArenaTab.Battle);
 
-    protected override void OnShowPopup(EmptyShowPopupParameter parameter)
+    protected override void OnShowPopup(ArenaPopupParameter parameter)
     {
         seasonEnd.Start(NewArenaUtils.SeasonSecondsLeft, () => BackPopup());
         rejoinAt = TimeUtils.CurrentServerTime().AddSeconds(Math.Max(1, NewArenaUtils.DaySecondsLeft));

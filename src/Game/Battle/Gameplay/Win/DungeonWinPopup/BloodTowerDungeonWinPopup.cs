@@ -74,8 +74,7 @@ public sealed class BloodTowerDungeonWinPopup : DungeonWinPopup
         var main = (IsLastRoom ? btnClaim : btnContinue).Owner;
         main.Active = true;
         btn_exit.Owner.Active = !IsLastRoom;
-        if (CanBack)
-            Focus.Enter(main);
+        Focus.Enter(main);
     }
 
     private void OpenBuffView()
