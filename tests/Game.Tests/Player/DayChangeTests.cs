@@ -93,6 +93,20 @@ public sealed class DayChangeTests : SavedGameRun
     }
 
     [Fact]
+    public void What_midnight_pays_waits_until_an_open_reward_was_seen()
+    {
+        Enter();
+        Get<AddRewardFromItemInfoSignal>().Dispatch(new(new SoulRewardLogic(1), () => { }, showPopup: true, AddReason.Developer));
+        Step(0.5);
+        SettledRewards.Pay([new SoulRewardLogic(2)], AddReason.ClaimBattlePass, Hero, GameContext.Latest.InjectionBinder);
+        Get<ShowSettledRewardsSignal>().Dispatch(new());
+        Step(1);
+        Assert.False(IsShown<AllRewardPopup>());
+        CloseRewards();
+        StepUntil(IsShown<AllRewardPopup>);
+    }
+
+    [Fact]
     public void What_midnight_pays_outside_the_lobby_is_shown_even_after_a_restart()
     {
         Enter();
