@@ -35,6 +35,33 @@ public sealed class FocusTests : ScreenTest
     }
 
     [Fact]
+    public void Sideways_keeps_to_the_line_although_the_next_column_has_a_nearer_control_below()
+    {
+        var levels = Enumerable
+            .Range(0, 3)
+            .Select(i => Kit.Column(Box($"free {i}", i == 0 ? 110 : 80, 130), Box($"premium {i}", 110, 200)).Stretch(false).Width(110));
+        Show(Kit.Row(levels));
+        foreach (var cell in Scenes.FindAll<Widget>().Where(widget => widget.Owner.Name.Contains(' ')))
+            cell.Owner.OnClick(() => { });
+        Focus.Set(Find("free 0"));
+        Assert.Equal(["free 1", "free 2"], Walk(Key.Right, 2));
+        Focus.Set(Find("premium 1"));
+        Assert.Equal(["free 1"], Walk(Key.Up, 1));
+    }
+
+    [Fact]
+    public void Every_part_of_a_header_is_reached_from_below()
+    {
+        var left = Kit.Row(Kit.Button("back", "A"), Kit.Spacer()).Grow();
+        var header = Kit.Row(left, Kit.Row(Kit.Button("shop", "B")), Kit.Row(Kit.Button("mail", "C")));
+        // Nothing lies below the right end.
+        (int X, int Y)[] places = [(-398, 113), (0, 113), (-398, -119), (0, -119), (398, -119)];
+        var cards = places.Select((place, i) => Kit.Button($"card {i}", "D").Size(384, 218).At(place.X, place.Y));
+        Show(Box("screen").With(header.Size(1240, 44).At(0, 322)).With(cards));
+        Assert.Empty(GamepadCheck.FindFaults());
+    }
+
+    [Fact]
     public void A_list_without_controls_is_scrolled_to_its_end()
     {
         Show(Kit.Column(Kit.List("list", Kit.Column(Box("text", 200, 600))).Size(300, 150), Kit.Button("ok", "OK")));

@@ -12,6 +12,9 @@ internal static class FocusSearch
     /// <summary>The same within the target's own row or column: the next line of a list is near, wherever in it the button stands.</summary>
     private const float CostAlongLine = 0.25f;
 
+    /// <summary>Pixels that a control straight ahead may be further away than one aside.</summary>
+    private const float SidestepCost = 40;
+
     /// <summary>Something that reacts to a click. A list is there to be scrolled, and a click on it does what one beside it would.</summary>
     public static bool IsControl(SceneObject each) =>
         each.Get<Widget>() != null
@@ -104,18 +107,28 @@ internal static class FocusSearch
         var aside = MathF.Max(0, -overlapAside);
         var outsideLine = LineAround(target, direction) is { } line ? MathF.Max(0, -Aside(from.Intersect(RectOf(line)))) : aside;
         // The distance of the middles only decides between neighbours that both lie straight ahead.
-        return MathF.Max(0, -overlapAhead) + SidewaysCost * outsideLine + CostAlongLine * (aside - outsideLine) + step.Length / 100;
+        return MathF.Max(0, -overlapAhead)
+            + SidewaysCost * outsideLine
+            + CostAlongLine * (aside - outsideLine)
+            + (aside > 0 ? SidestepCost : 0)
+            + step.Length / 100;
 
         float Aside(Rect overlap) => direction.X != 0 ? overlap.Height : overlap.Width;
     }
 
-    /// <summary>The row or column that holds the control, if it lies across the direction.</summary>
+    /// <summary>The row or column that holds the control, if it lies across the direction. A part of a row belongs to the whole row.</summary>
     private static SceneObject? LineAround(SceneObject control, Vector2 direction)
     {
-        var container = control.Parent;
-        while (container != null && container.Get<Flow>() == null)
-            container = container.Parent;
-        return container?.Get<Flow>() is { } flow && (direction.X != 0 ? flow is ColumnFlow : flow is RowFlow) ? container : null;
+        SceneObject? line = null;
+        for (var container = control.Parent; container != null; container = container.Parent)
+        {
+            if (container.Get<Flow>() is not { } flow)
+                continue;
+            if (direction.X != 0 ? flow is not ColumnFlow : flow is not RowFlow)
+                break;
+            line = container;
+        }
+        return line;
     }
 
     private static float Distance(Vector2 place, Rect rect) =>
