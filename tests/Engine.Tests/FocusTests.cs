@@ -59,6 +59,11 @@ public sealed class FocusTests : ScreenTest
         var cards = places.Select((place, i) => Kit.Button($"card {i}", "D").Size(384, 218).At(place.X, place.Y));
         Show(Box("screen").With(header.Size(1240, 44).At(0, 322)).With(cards));
         Assert.Empty(GamepadCheck.FindFaults());
+
+        Find("card 0").Get<PressArea>()!.Enabled = false;
+        Focus.Set(Find("shop"));
+        Assert.Equal(["back"], Walk(Key.Left, 1));
+        Assert.Equal(["shop", "mail"], Walk(Key.Right, 2));
     }
 
     [Fact]

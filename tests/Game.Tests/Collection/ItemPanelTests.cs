@@ -40,6 +40,16 @@ public sealed class ItemPanelTests : EquipmentRun
         Assert.Equal("", Buttons);
     }
 
+    [Fact]
+    public void A_piece_brings_the_power_that_its_panel_promises()
+    {
+        var better = Add(GreatSword, Rarity.Legendary, level: 50);
+        Open(better);
+        var (text, before) = (Scenes.Find("lbPower")!.Get<Label>()!.Text, Power);
+        Send<EquipEquipmentSignal>(better);
+        Assert.Equal($"CP +{(Power - before).ToNumberQuantityFormat()}", text);
+    }
+
     /// <summary>A calm press takes about a third of a second.</summary>
     [Theory]
     [InlineData(Key.Enter)]

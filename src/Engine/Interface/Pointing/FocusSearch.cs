@@ -82,8 +82,11 @@ internal static class FocusSearch
     public static SceneObject? Nearest(IEnumerable<SceneObject> targets, SceneObject from, Vector2 direction)
     {
         var start = RectOf(from);
-        return targets
-            .Where(target => target != from)
+        var others = targets.Where(target => target != from).ToList();
+        // A header goes on across a gap, although what lies below it may be nearer.
+        if (LineAround(from, isRow: direction.X != 0) is { } line && NextInLine(others, line, start, direction) is { } next)
+            return next;
+        return others
             .Select(target => (Target: target, Cost: Cost(start, target, direction)))
             .Where(candidate => float.IsFinite(candidate.Cost))
             .OrderBy(candidate => candidate.Cost)
@@ -94,37 +97,54 @@ internal static class FocusSearch
     public static bool CoversScreen(SceneObject each) =>
         RectOf(each) is var rect && rect.Width >= Screen.Width - 1 && rect.Height >= Screen.Height - 1;
 
+    /// <summary>Null if the next control of the line does not lie straight ahead, or if another one stands before it.</summary>
+    private static SceneObject? NextInLine(List<SceneObject> targets, SceneObject line, Rect from, Vector2 direction)
+    {
+        var ahead = targets
+            .Select(target =>
+                (Target: target, Overlap: Overlap(from, RectOf(target), direction), Step: RectOf(target).Center - from.Center)
+            )
+            .Where(each => each.Overlap.Ahead <= 0 && Vector2.Dot(each.Step, direction) > 0)
+            .OrderByDescending(each => each.Overlap.Ahead)
+            .ToList();
+        var next = ahead.Find(each => HitTest.IsWithin(each.Target, line)).Target;
+        return next == ahead.Find(each => each.Overlap.Aside > 0).Target ? next : null;
+    }
+
+    /// <summary>Lengths that two places share along the direction and across it; negative for a gap.</summary>
+    private static (float Ahead, float Aside) Overlap(Rect from, Rect to, Vector2 direction) =>
+        from.Intersect(to) is var shared && direction.X != 0 ? (shared.Width, shared.Height) : (shared.Height, shared.Width);
+
     /// <summary>Infinite for what does not lie in the direction.</summary>
     private static float Cost(Rect from, SceneObject target, Vector2 direction)
     {
         var to = RectOf(target);
         var step = to.Center - from.Center;
-        var shared = from.Intersect(to);
-        var (overlapAhead, overlapAside) = direction.X != 0 ? (shared.Width, shared.Height) : (shared.Height, shared.Width);
+        var (overlapAhead, overlapAside) = Overlap(from, to, direction);
         var isSameLine = overlapAside <= 0 && overlapAhead > 0;
         if (Vector2.Dot(step, direction) < MinDistance || isSameLine)
             return float.PositiveInfinity;
         var aside = MathF.Max(0, -overlapAside);
-        var outsideLine = LineAround(target, direction) is { } line ? MathF.Max(0, -Aside(from.Intersect(RectOf(line)))) : aside;
+        var outsideLine = LineAround(target, isRow: direction.X == 0) is { } line
+            ? MathF.Max(0, -Overlap(from, RectOf(line), direction).Aside)
+            : aside;
         // The distance of the middles only decides between neighbours that both lie straight ahead.
         return MathF.Max(0, -overlapAhead)
             + SidewaysCost * outsideLine
             + CostAlongLine * (aside - outsideLine)
             + (aside > 0 ? SidestepCost : 0)
             + step.Length / 100;
-
-        float Aside(Rect overlap) => direction.X != 0 ? overlap.Height : overlap.Width;
     }
 
-    /// <summary>The row or column that holds the control, if it lies across the direction. A part of a row belongs to the whole row.</summary>
-    private static SceneObject? LineAround(SceneObject control, Vector2 direction)
+    /// <summary>The row or column that holds the control. A part of a row belongs to the whole row.</summary>
+    private static SceneObject? LineAround(SceneObject control, bool isRow)
     {
         SceneObject? line = null;
         for (var container = control.Parent; container != null; container = container.Parent)
         {
             if (container.Get<Flow>() is not { } flow)
                 continue;
-            if (direction.X != 0 ? flow is not ColumnFlow : flow is not RowFlow)
+            if (isRow ? flow is not RowFlow : flow is not ColumnFlow)
                 break;
             line = container;
         }

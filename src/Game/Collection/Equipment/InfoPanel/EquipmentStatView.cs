@@ -66,7 +66,7 @@ public sealed class EquipmentStatView : AbsStatView
     {
         var worn = EquipmentUtils.GetEquippedEquipment(Hero, piece.equipmentConfigId.equipmentType);
         var difference = MainStatOf(piece) - (worn == null ? 0 : MainStatOf(worn));
-        lbDifference.Text = difference == 0 ? "" : $"{difference:+0;-0}";
+        lbDifference.Text = difference == 0 ? "" : difference.ToReadable("+#,0;-#,0");
         lbDifference.Color = difference > 0 ? Look.Growth : Look.Shortage;
     }
 
@@ -74,7 +74,7 @@ public sealed class EquipmentStatView : AbsStatView
     private void ShowPowerGain(EquipmentCollectData piece)
     {
         var gain = EquipmentUtils.GetPowerGain(piece, Hero, ConfigManager);
-        lbPower.Text = gain == 0 ? "" : $"CP {gain:+0;-0}";
+        lbPower.Text = gain == 0 ? "" : $"CP {gain.ToReadable("+#,0;-#,0")}";
         lbPower.Color = gain > 0 ? Look.Growth : Look.Shortage;
     }
 
