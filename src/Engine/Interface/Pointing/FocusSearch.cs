@@ -101,15 +101,15 @@ internal static class FocusSearch
     private static SceneObject? NextInLine(List<SceneObject> targets, SceneObject line, Rect from, Vector2 direction)
     {
         var ahead = targets
-            .Select(target =>
-                (Target: target, Overlap: Overlap(from, RectOf(target), direction), Step: RectOf(target).Center - from.Center)
-            )
-            .Where(each => each.Overlap.Ahead <= 0 && Vector2.Dot(each.Step, direction) > 0)
-            .OrderByDescending(each => each.Overlap.Ahead)
+            .FindAll(target => LiesAhead(from, RectOf(target), direction))
+            .OrderByDescending(target => Overlap(from, RectOf(target), direction).Ahead)
             .ToList();
-        var next = ahead.Find(each => HitTest.IsWithin(each.Target, line)).Target;
-        return next == ahead.Find(each => each.Overlap.Aside > 0).Target ? next : null;
+        var next = ahead.Find(target => HitTest.IsWithin(target, line));
+        return next == ahead.Find(target => Overlap(from, RectOf(target), direction).Aside > 0) ? next : null;
     }
+
+    private static bool LiesAhead(Rect from, Rect to, Vector2 direction) =>
+        Vector2.Dot(to.Center - from.Center, direction) >= MinDistance && Overlap(from, to, direction) is not { Aside: <= 0, Ahead: > 0 };
 
     /// <summary>Lengths that two places share along the direction and across it; negative for a gap.</summary>
     private static (float Ahead, float Aside) Overlap(Rect from, Rect to, Vector2 direction) =>
@@ -119,11 +119,9 @@ internal static class FocusSearch
     private static float Cost(Rect from, SceneObject target, Vector2 direction)
     {
         var to = RectOf(target);
-        var step = to.Center - from.Center;
-        var (overlapAhead, overlapAside) = Overlap(from, to, direction);
-        var isSameLine = overlapAside <= 0 && overlapAhead > 0;
-        if (Vector2.Dot(step, direction) < MinDistance || isSameLine)
+        if (!LiesAhead(from, to, direction))
             return float.PositiveInfinity;
+        var (overlapAhead, overlapAside) = Overlap(from, to, direction);
         var aside = MathF.Max(0, -overlapAside);
         var outsideLine = LineAround(target, isRow: direction.X == 0) is { } line
             ? MathF.Max(0, -Overlap(from, RectOf(line), direction).Aside)
@@ -133,7 +131,7 @@ internal static class FocusSearch
             + SidewaysCost * outsideLine
             + CostAlongLine * (aside - outsideLine)
             + (aside > 0 ? SidestepCost : 0)
-            + step.Length / 100;
+            + (to.Center - from.Center).Length / 100;
     }
 
     /// <summary>The row or column that holds the control. A part of a row belongs to the whole row.</summary>
