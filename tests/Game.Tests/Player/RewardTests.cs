@@ -240,6 +240,18 @@ public sealed class RewardTests : RewardRun
     }
 
     [Fact]
+    public void The_second_half_of_a_double_click_closes_no_reward()
+    {
+        Binder.GetInstance<ShowMultiRewardReceiveSignal>().Dispatch(new([new SoulRewardLogic(1)]));
+        foreach (var (seconds, isOpen) in (ReadOnlySpan<(double, bool)>)[(0.2, true), (1, false)])
+        {
+            Step(seconds);
+            Press("btn_anywhere");
+            Assert.Equal(isOpen, Scenes.FindFirst<RewardPopup>() != null);
+        }
+    }
+
+    [Fact]
     public void A_window_that_is_closed_twice_finishes_once()
     {
         var finished = 0;

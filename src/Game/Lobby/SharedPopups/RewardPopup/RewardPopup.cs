@@ -47,6 +47,7 @@ public sealed class RewardPopup : AbsPopup<ShowRewardPopupParameter>
     private readonly Label lb_story;
 
     private ShowRewardPopupParameter shown;
+    private double openedAt;
     private SceneObject? fx;
 
     /// <summary>The player closes it.</summary>
@@ -79,10 +80,18 @@ public sealed class RewardPopup : AbsPopup<ShowRewardPopupParameter>
     {
         base.OnCreated();
         BindCloseButton(btn);
-        BindCloseButton(btn_anywhere);
+        btn_anywhere.IsSilent = true;
         // The card and its list lie over "btn_anywhere".
-        foreach (var area in card.GetAllInChildren<PressArea>(includeInactive: true))
-            area.Clicked.Add((SceneObject clicked) => Hide(clicked));
+        PressArea[] anywhere = [btn_anywhere.Get<PressArea>()!, .. card.GetAllInChildren<PressArea>(includeInactive: true)];
+        foreach (var area in anywhere)
+            area.Clicked.Add(
+                (SceneObject clicked) =>
+                {
+                    // The second half of a double click belongs to the button that has paid.
+                    if (Clock.RealTime - openedAt > OpenSeconds)
+                        Hide(clicked);
+                }
+            );
         fx = EffectType.DailyLoginClaim.Instantiate(wgItem, 0, true);
         if (fx != null)
             fx.Transform.LocalScale *= LightScale;
@@ -90,7 +99,7 @@ public sealed class RewardPopup : AbsPopup<ShowRewardPopupParameter>
 
     protected override void OnShowPopup(ShowRewardPopupParameter parameter)
     {
-        shown = parameter;
+        (shown, openedAt) = (parameter, Clock.RealTime);
         mask.Active = parameter.EnableMask;
         var rewards = RewardUtils.StackThenSoft(parameter.Rewards);
         var isSingle = rewards.Count == 1;
