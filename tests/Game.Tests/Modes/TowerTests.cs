@@ -243,6 +243,26 @@ public sealed class TowerTests : IDisposable
         Assert.Empty(game.Errors);
     }
 
+    [Theory]
+    [InlineData(false, "FLOOR_CLEARED")]
+    [InlineData(true, "SETTLED_REWARDS")]
+    public void The_rewards_of_floors_are_named_unless_the_pass_has_kept_others(bool isNewSeason, string title)
+    {
+        Open(floor: 2);
+        game.Step(frames: 30);
+        Scenes.FindFirst<AllRewardPopup>()?.Hide();
+        new BloodTowerPass(hero, game.Get<ConfigManager>()).AddLevels(3);
+        Tower.logsClaimedRewardClearFloor.Clear();
+        if (isNewSeason)
+            clock.Advance(TimeSpan.FromDays(Calendar.DaysPerSeason));
+        Rejoin();
+        game.Step(frames: 30);
+        Assert.Equal(
+            LocalizationText.GetString(title),
+            Scenes.FindFirst<AllRewardPopup>()!.Owner.FindDeepChild("lb_title")!.Get<Label>()!.Text
+        );
+    }
+
     [Fact]
     public void Videos_pay_for_a_key_and_a_redraw()
     {

@@ -39,9 +39,10 @@ public sealed class ShowNewBloodTowerPopupCmd : AbsShowPopupCmd
     {
         // Before a new season forgets the floors that were cleared in the last one.
         var floors = TakeFloorRewards();
-        var areAllFromFloors = floors.Count > 0 && !SettledRewards.AreWaiting(Hero);
         SettledRewards.Pay(floors, AddReason.BloodTowerClearFloor, Hero, InjectionBinder);
         UpdateSeason(reply);
+        // The turn of a season pays for its pass as well.
+        var areAllFromFloors = floors.Count > 0 && floors.Count == Hero.unseenRewards.Count;
         GetInstance<NewBloodTowerPopup>()?.ShowPopup(new EmptyShowPopupParameter());
         ShowSettledRewardsSignal.Dispatch(new() { TitleKey = areAllFromFloors ? "FLOOR_CLEARED" : ShowSettledRewardsParameter.Kept });
         SaveAndLoadController.Save();
