@@ -18,7 +18,7 @@ public sealed class RarityItemViewWrap : View
         itemView.Show(reward, characterId, configManager);
         itemView.CountUp(reward, CountSeconds, delay);
         lb_name.Text = reward.NameText(characterId, configManager);
-        lb_name.Color = reward.NameTextType().HudTextInfo()?.color ?? Look.Cream;
+        lb_name.Color = Color.Lerp(reward.NameTextType().HudTextInfo()?.color ?? Look.Cream, Color.White, 0.4f);
         Transform.LocalScale = Vector3.Zero;
         var growth = TweenScale.Begin(Owner, GrowSeconds, Vector3.One);
         (growth.Delay, growth.Easing) = (delay, Easing.EaseOutBack);
