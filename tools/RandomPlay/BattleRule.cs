@@ -56,7 +56,7 @@ internal sealed class ImmunityRule(HeadlessBattle battle, Entity hero) : IBattle
             return;
         Frames++;
 
-        // Nobody looks during a pause and shortly after it, so what holds then may be a new effect.
+        // The rule isn't checked during a pause and shortly after it, so what holds then may be a new effect.
         var isUnbroken = Clock.Time - lastTime < 2 * Clock.Delta;
         lastTime = Clock.Time;
         if (immunity.BakedIntValue <= 0 || !isUnbroken)

@@ -98,7 +98,7 @@ internal sealed class RandomPlayer(System.Random random)
         if (!latest.StartsWith($"{screen}.", StringComparison.Ordinal))
             targets[latest] = screen;
         var onScreen = controls.FindAll(alike => ScreenOf(alike.First()) == screen);
-        // One that can't be reached must not attract for ever.
+        // Otherwise one that can't be reached would be preferred in every later choice.
         foreach (var alike in controls.Take(at - 1).Intersect(onScreen))
             Count(alike.Key);
         attractions[screen] = onScreen.Min(alike => WeightOf(alike.Key));

@@ -198,7 +198,7 @@ public sealed class RandomRun : IDisposable
             Report("The latest save did not load");
     }
 
-    /// <summary>Ends the game around a press without a word to it, perhaps while it writes, and starts it from what is on the disk.</summary>
+    /// <summary>Ends the game during or after a press, without its quit handlers, and starts it from what is on the disk.</summary>
     private void Kill()
     {
         Get<SaveAndLoadController>().ForceSave();

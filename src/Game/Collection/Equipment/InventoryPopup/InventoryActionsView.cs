@@ -108,7 +108,7 @@ public sealed class InventoryActionsView : View
         MergeEquipmentSignal.Dispatch(new(_ => { }, ForceInvoke: true));
         SoundManager.instance.PlaySfx(Sfx.CraftingEquipmentSuccess);
         (mergeVfx ??= WidgetEffects.Create(btnMerge.Owner, MergeEffectPath)).PlayFx();
-        // The player wants to see what he has got.
+        // Shows the result of the merge.
         if (results.OfType<EquipmentRewardLogic>().MaxBy(result => result.Rarity()) is { } best)
             PopupManager.GetPopupShow<InventoryPopup>()?.ClickSlot(best.equipmentConfigId.equipmentType);
     }

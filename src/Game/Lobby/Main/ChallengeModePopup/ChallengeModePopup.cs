@@ -112,7 +112,7 @@ public sealed class ChallengeModePopup : AbsPopup<EmptyShowPopupParameter>
     }
 
     /// <summary>
-    /// The challenge that was chosen last, or the first with tickets: whoever comes here seldom wants the adventure, which every way here passes.
+    /// The challenge that was chosen last, or the first with tickets. The adventure has a button of its own in the lobby.
     /// </summary>
     private SceneObject FirstChoice()
     {
