@@ -27,6 +27,19 @@ public sealed class FreeRewardTests : SavedGameRun
     }
 
     [Fact]
+    public void A_reward_that_is_free_on_the_board_stays_announced_when_the_clock_goes_back()
+    {
+        EnterBoard();
+        Claim(1);
+        PassHours(4.1);
+        Step(0.1);
+        PassHours(-2);
+        Step(0.1);
+        Assert.NotNull(Scenes.Find("step_1")!.FindNearest("btn_free"));
+        Assert.True(Scenes.FindFirst<MainSceneAdsFreeRewardIconNotify>(includeInactive: true)!.IsGiftWaiting);
+    }
+
+    [Fact]
     public void Each_level_pays_its_milestone_once_even_if_the_game_ends_during_the_level_up()
     {
         EnterBoard();

@@ -38,6 +38,10 @@ public static class IaaUtils
     public static int SecondsUntilDue(IAAConfig.FreeRewardsAdConfig step, MainCharacterData hero) =>
         TimeUtils.SecondsLeft(hero.iaaData.GetLogIaa($"{step.Step}")?.lastTimeClaimed ?? 0, step.IntervalInSeconds);
 
+    /// <summary>Whether it can be had now. A reward that has been drawn anew waits even if the clock goes back.</summary>
+    public static bool IsWaiting(IAAConfig.FreeRewardsAdConfig step, MainCharacterData hero) =>
+        hero.iaaData.GetLogIaa($"{step.Step}") is not { hasClaimed: true } || SecondsUntilDue(step, hero) < 0;
+
     /// <summary>Time without breaks skips the video.</summary>
     public static bool NeedsVideo(IAAConfig.FreeRewardsAdConfig step, MainCharacterData hero) =>
         step.Currency == ResourcesType.Ads && !hero.CheckHasRemainTimeRemoveAdsPack();

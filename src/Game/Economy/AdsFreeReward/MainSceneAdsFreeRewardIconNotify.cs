@@ -17,5 +17,5 @@ public sealed class MainSceneAdsFreeRewardIconNotify : AbsIconNotify, IDailyGift
         ConfigManager
             .GetConfig<IAAConfig>()
             .GetFreeRewardsAdConfig()
-            .Exists(step => IaaUtils.SecondsUntilDue(step, Hero) < 0 && !IaaUtils.NeedsVideo(step, Hero));
+            .Exists(step => IaaUtils.IsWaiting(step, Hero) && !IaaUtils.NeedsVideo(step, Hero));
 }
