@@ -67,5 +67,41 @@ public class AchievementScreenTests : LobbyRun
         AssertNoErrors();
     }
 
+    [Fact]
+    public void A_notice_covers_no_text_or_button_of_the_screen_that_it_finds()
+    {
+        EnterLobby();
+        Announce();
+        AssertThatNothingIsCovered();
+        Binder.GetInstance<ShowAchievementPopupSignal>().Dispatch();
+        StepUntilShown<AchievementPopup>();
+        Step(30);
+        AssertThatNothingIsCovered();
+        Binder.GetInstance<ShowInventoryPopupSignal>().Dispatch(new(InventoryTab.Equipment));
+        StepUntilShown<InventoryPopup>();
+        Step(30);
+        Announce();
+        AssertThatNothingIsCovered();
+
+        void Announce()
+        {
+            Shared<AchievementUnlockNotify>().AddToQueue(new SoulRewardLogic(1));
+            Step(3);
+        }
+
+        static void AssertThatNothingIsCovered()
+        {
+            var place = Notice!.Owner.FindNearest("wg")!.Get<Widget>()!.RectIn(null);
+            var covered =
+                from part in Scenes.FindAll<Widget>()
+                where part is Label { Text: not "" } || part.Get<Button>() != null
+                where part.Owner.GetInParents<AchivementUnlockNotifyPopup>() == null && part.Owner.GetInParents<AbsReminder>() == null
+                where Interface.IsOnScreen(part.Owner) && !Interface.IsCovered(part.Owner, ignoring: Notice!.Owner)
+                where (part is Label text ? text.TextRectIn(null) : part.RectIn(null)).Overlaps(place)
+                select part.Owner.ToString();
+            Assert.Empty(covered);
+        }
+    }
+
     private static string ShownAmount() => Notice!.Owner.GetInChildren<ItemView>()!.lb_quantity.Text;
 }

@@ -8,8 +8,7 @@ public sealed class TutorialHint : Component
         ScreenMargin = 16,
         ButtonGap = 10,
         HeaderHeight = 78,
-        HeaderGap = 4,
-        ButtonWeight = 4;
+        HeaderGap = 4;
 
     private static readonly Insets Padding = new(22, 14),
         OneLinePadding = new(18, 6);
@@ -100,27 +99,23 @@ public sealed class TutorialHint : Component
     {
         if (IsInHeader(control))
             return new(control.Center.X < Interface.ScreenRect.Center.X ? Vector2.Right : Vector2.Left, HeaderGap, IsOneLine: true);
-        var (buttons, texts) = (ButtonsBeside(control), TextsBeside(control));
+        var others = new ShownParts(Owner.GetInParents<TutorialPopup>()!.Owner, except: control);
         return new[] { false, true }.SelectMany(FindSpots).MinBy(each => each.Covered).Spot;
 
         IEnumerable<(Spot Spot, float Covered)> FindSpots(bool isOneLine)
         {
             var box = Arrange(isOneLine);
             Spot[] spots = IsInBattle
-                ? [BehindRow(control, buttons, box), new(Vector2.Down), new(Vector2.Right), new(Vector2.Up)]
-                : [new(Vector2.Down), new(Vector2.Left), BehindRow(control, buttons, box), new(Vector2.Up), new(Vector2.Right)];
+                ? [BehindRow(control, others.Buttons, box), new(Vector2.Down), new(Vector2.Right), new(Vector2.Up)]
+                : [new(Vector2.Down), new(Vector2.Left), BehindRow(control, others.Buttons, box), new(Vector2.Up), new(Vector2.Right)];
             return
             [
                 .. from spot in spots
                     .Where(each => !BoxAt(each, control, box).Overlaps(control.Inflated(ArrowOffset)))
                     .DefaultIfEmpty(new(Vector2.Up))
-                let place = BoxAt(spot, control, box)
-                select (spot with { IsOneLine = isOneLine }, ButtonWeight * SharedArea(buttons, place) + SharedArea(texts, place)),
+                select (spot with { IsOneLine = isOneLine }, others.CoveredBy(BoxAt(spot, control, box))),
             ];
         }
-
-        static float SharedArea(List<Rect> others, Rect place) =>
-            others.Where(place.Overlaps).Sum(other => place.Intersect(other) is var shared ? shared.Width * shared.Height : 0);
     }
 
     /// <summary>At the left of all buttons that stand at the control's left.</summary>
@@ -134,22 +129,6 @@ public sealed class TutorialHint : Component
             spot = spot with { Distance = spot.Distance + ScreenMargin };
         return spot;
     }
-
-    private List<Rect> ButtonsBeside(Rect control) => PartsBeside<Button>(control, (button, space) => button.Get<Widget>()!.RectIn(space));
-
-    private List<Rect> TextsBeside(Rect control) => PartsBeside<Label>(control, (text, space) => text.TextRectIn(space));
-
-    private List<Rect> PartsBeside<T>(Rect control, Func<T, Transform, Rect> findRect)
-        where T : Component =>
-        [
-            .. from part in Scenes.FindAll<T>()
-            let screen = part.Owner.GetInParents<InterfaceView>()
-            where screen != null && part.Owner.GetInParents<TutorialPopup>() == null
-            where Interface.IsOnScreen(part.Owner) && !Interface.IsCovered(part.Owner, ignoring: Owner.Parent!)
-            let rect = findRect(part, screen.Transform)
-            where !control.Contains(rect.Center)
-            select rect,
-        ];
 
     /// <summary>Moved into the screen, which may push it over the control.</summary>
     private Rect BoxAt(Spot spot, Rect control, Widget box)

@@ -23,7 +23,7 @@ public sealed class AchivementUnlockNotifyPopup : AbsPopup<ShowAchievementUnlock
     private SceneObject? fx;
     private Action? onFinish;
     private float elapsed;
-    private bool isPlacedInBattle;
+    private (object? Screen, bool HasHint) placedOver;
 
     [Inject]
     private InjectionBinder InjectionBinder { get; set; }
@@ -39,16 +39,16 @@ public sealed class AchivementUnlockNotifyPopup : AbsPopup<ShowAchievementUnlock
     protected override void OnShowPopup(ShowAchievementUnlockParameter notice)
     {
         (onFinish, elapsed, wg.Alpha, Latest.Value) = (notice.OnClose, 0, 0, this);
-        Place();
         itemView.Show(notice);
         lb_text.Text = notice.desc;
+        Place();
         fx ??= EffectType.AchievementComplete.Instantiate(fxAnchor, 1, updateRenderqueue: true);
         fx.PlayFx();
     }
 
     protected override void OnFrame()
     {
-        if (isPlacedInBattle != IsOverBattle())
+        if (placedOver != FindScreen())
             Place();
         elapsed += Clock.RealDelta;
         wg.Alpha = Math.Clamp(MathF.Min(elapsed, ShowSeconds - elapsed) / FadeSeconds, 0, 1);
@@ -67,20 +67,42 @@ public sealed class AchivementUnlockNotifyPopup : AbsPopup<ShowAchievementUnlock
             InjectionBinder.Find<AchievementUnlockNotify>()?.Clear();
     }
 
-    /// <summary>Whether the screen of a battle can be seen: its result has a popup of its own, which comes some seconds later.</summary>
-    private bool IsOverBattle() =>
-        Logic.instance is DungeonLogicBehaviour driver
-        && BattleUIView.Instance != null
-        && (driver.dungeonLogic.Result == DungeonResult.Undefined || !PopupManager.HasPopupShow);
+    /// <summary>What the notice lies over. The result of a battle has a popup of its own, which comes some seconds later.</summary>
+    private (object? Screen, bool HasHint) FindScreen() =>
+        (
+            PopupManager.HasPopupShow ? PopupManager.GetLastShowPopup()
+            : Logic.instance is DungeonLogicBehaviour ? BattleUIView.Instance
+            : null,
+            TutorialPopup.IsPointing
+        );
 
-    /// <summary>It covers no counter, button or hint: in a battle it lies beside the stick, otherwise over the title.</summary>
+    /// <summary>It covers no counter, text, button or hint: in a battle it lies beside the stick, otherwise where a row has room.</summary>
     private void Place()
     {
-        isPlacedInBattle = IsOverBattle();
+        placedOver = FindScreen();
         wg.Anchors.Clear();
-        if (isPlacedInBattle)
+        if (placedOver.Screen is BattleUIView)
             wg.Owner.Dock(Pivot.BottomLeft, 310, Look.Margin);
         else
-            wg.Owner.Dock(Pivot.TopLeft, 184, 8);
+        {
+            var (x, y) = FindRoom();
+            wg.Owner.Dock(Pivot.TopLeft, x, y);
+        }
+    }
+
+    /// <summary>Behind the title if there is room before the counters; otherwise below the title, or at the bottom.</summary>
+    private (int X, int Y) FindRoom()
+    {
+        const int header = 8,
+            step = 8;
+        wg.Get<Flow>()?.Reposition();
+        var (screen, parts) = (Interface.ScreenRect, new ShownParts(Owner));
+        var (width, height) = (wg.Width, wg.Height);
+        int[] rows = [header, header + height + Look.Margin, Interface.Height - height - header];
+        return (
+            from y in rows
+            from x in Enumerable.Range(0, (Interface.Width - width) / step).Select(index => index * step)
+            select (X: x, Y: y)
+        ).MinBy(each => parts.CoveredBy(new(screen.Left + each.X, screen.Top - each.Y - height, screen.Left + each.X + width, screen.Top - each.Y)));
     }
 }
