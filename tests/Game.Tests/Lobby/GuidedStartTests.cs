@@ -279,15 +279,19 @@ public sealed class GuidedStartTests : WholeGame
     /// <summary>At the back button, a hint takes the place of the screen's title.</summary>
     private static void AssertThatNoTextIsCovered(TutorialPopup mask)
     {
-        if (mask.Target!.Name == "btn_back" || mask.Owner.GetInChildren<TutorialHint>()?.Owner.FindNearest("containLabel") is not { } hint)
+        if (mask.Owner.GetInChildren<TutorialHint>()?.Owner.FindNearest("containLabel") is not { } hint)
             return;
         var place = hint.Get<Widget>()!.RectIn(null);
         var covered =
             from text in Scenes.FindAll<Label>()
-            where text.Text != "" && Interface.IsOnScreen(text.Owner) && !Interface.IsCovered(text.Owner, ignoring: mask.Owner)
+            where
+                text.Text != ""
+                && !(mask.Target!.Name == "btn_back" && text.Owner.Name == "lb_title")
+                && Interface.IsOnScreen(text.Owner)
+                && !Interface.IsCovered(text.Owner, ignoring: mask.Owner)
             where text.Owner.GetInParents<TutorialPopup>() == null && text.Owner.GetInParents<AbsReminder>() == null
             where text.TextRectIn(null).Overlaps(place)
-            select $"The hint at {mask.Target.Name} covers {text.Owner}";
+            select $"The hint at {mask.Target!.Name} covers {text.Owner}";
         Assert.Empty(covered);
     }
 

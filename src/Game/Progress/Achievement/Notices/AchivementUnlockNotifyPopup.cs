@@ -103,6 +103,8 @@ public sealed class AchivementUnlockNotifyPopup : AbsPopup<ShowAchievementUnlock
             from y in rows
             from x in Enumerable.Range(0, (Interface.Width - width) / step).Select(index => index * step)
             select (X: x, Y: y)
-        ).MinBy(each => parts.CoveredBy(new(screen.Left + each.X, screen.Top - each.Y - height, screen.Left + each.X + width, screen.Top - each.Y)));
+        ).MinBy(each =>
+            parts.CoveredBy(new(screen.Left + each.X, screen.Top - each.Y - height, screen.Left + each.X + width, screen.Top - each.Y))
+        );
     }
 }
