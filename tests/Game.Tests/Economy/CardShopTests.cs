@@ -70,6 +70,7 @@ public sealed class CardShopTests : SavedGameRun
             Press(button);
             StepUntil(IsShown<CardShopBoughtPopup>);
             Press("skipContainer");
+            StepUntil(() => IsVisible("closeBtn"));
             Assert.False(IsVisible("btnBuyX1"));
             Press("closeBtn");
         }
@@ -102,12 +103,18 @@ public sealed class CardShopTests : SavedGameRun
         Assert.Empty(Cards);
         Press("skipContainer");
         Assert.Equal(10, Cards.Count(card => card.HasOpen));
+        StepUntil(() => IsVisible("btnBuyX10"));
 
-        // The back key turns the cards first, and does not close the popup yet.
+        // The back key turns the cards first. Neither it nor a second press closes the popup before they have been seen.
         Press("btnBuyX10");
         Step(3.15);
-        Scenes.FindFirst<CardShopBoughtPopup>()!.ExecuteBack();
-        Assert.Equal(10, Cards.Count(card => card.HasOpen));
+        for (var presses = 0; presses < 3; presses++)
+        {
+            Scenes.FindFirst<CardShopBoughtPopup>()!.ExecuteBack();
+            Assert.Equal(10, Cards.Count(card => card.HasOpen));
+            Assert.False(IsVisible("closeBtn"));
+        }
+        StepUntil(() => IsVisible("closeBtn"));
         Press("closeBtn");
         Assert.Equal((1, 0), (finishes, Hero.GetGoldenCard()));
         Assert.DoesNotContain(Lines, line => line.StartsWith('!'));

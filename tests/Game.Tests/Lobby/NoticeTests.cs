@@ -7,6 +7,19 @@ public sealed class NoticeTests : LobbyRun
     private readonly List<string> events = [];
 
     [Fact]
+    public void A_level_up_shows_the_health_that_the_hero_has_on_all_other_screens()
+    {
+        EnterLobby();
+        var tables = Shared<ConfigManager>();
+        var wingsThatRaiseHealth = Hero.inventoryData.AddEquipment(new(EquipmentType.Wing, Rarity.Rare, 705));
+        Hero.pvePresetData.EquipEquipment(wingsThatRaiseHealth);
+        Hero.level = 3;
+        Binder.GetInstance<ShowLevelUpPopupSignal>().Dispatch(new(2, 3, () => { }));
+        Step(90);
+        Assert.Equal(Numbers.ToInt(StatUtils.GetFinalHp(Hero, tables)).ToNumberQuantityFormat(), TextOf("lb_hpAfter"));
+    }
+
+    [Fact]
     public void Notices_wait_for_each_other_until_a_break_or_a_new_check()
     {
         Notice[] notices = [new("a", events), new("b", events), new("c", events)];

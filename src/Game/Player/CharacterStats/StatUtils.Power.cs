@@ -15,9 +15,13 @@ public static partial class StatUtils
     public static float GetFinalHp(MainCharacterData hero, ConfigManager configManager) => GetFinalStats(hero, configManager).Hp;
 
     /// <summary>All three at the cost of one.</summary>
-    public static (float Atk, float Def, float Hp) GetFinalStats(MainCharacterData hero, ConfigManager configManager)
+    public static (float Atk, float Def, float Hp) GetFinalStats(MainCharacterData hero, ConfigManager configManager) =>
+        GetFinalStats(hero, configManager, Numbers.ToInt(hero.level));
+
+    /// <summary>The same as if the hero had that level.</summary>
+    public static (float Atk, float Def, float Hp) GetFinalStats(MainCharacterData hero, ConfigManager configManager, int level)
     {
-        var total = GetTotalStat(hero, configManager);
+        var total = GetTotalStatSpecificLevel(hero, configManager, level);
         var bonuses = GetBonusStatFromPassiveSkill(hero, configManager);
         return (
             total.Attack.GetFinalValue() * Scale(StatType.AtkScale),

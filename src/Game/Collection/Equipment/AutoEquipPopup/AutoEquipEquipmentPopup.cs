@@ -66,25 +66,26 @@ public sealed class AutoEquipEquipmentPopup : AbsPopup<AbsAutoEquipEquipmentPara
         ShowRow(lb_defense_before, lb_defense_after, before.Def, after.Def);
         ShowRow(lb_hp_before, lb_hp_after, before.Hp, after.Hp);
         var (powerBefore, powerAfter) = (StatUtils.ToPower(before), StatUtils.ToPower(after));
-        ShowPower(powerBefore, powerAfter);
+        ShowRow(lb_power_before, lb_power_after, powerBefore, powerAfter);
         lb_nothingBetter.Active = proposal.ChangesNothing;
         Focus.Enter((powerAfter < powerBefore ? btn_close : btn_ok).Owner);
     }
 
-    /// <summary>The gain is that of the whole numbers in view, so that the row adds up.</summary>
+    /// <summary>
+    /// The difference is that of the whole numbers in view, so that the row adds up. The strongest pieces are the rarest, which may be weaker
+    /// for now than what has been enhanced; so it may be a loss.
+    /// </summary>
     private static void ShowRow(Label beforeLabel, Label afterLabel, float before, float after)
     {
         var gain = (int)after - (int)before;
         beforeLabel.Text = ((int)before).ToNumberQuantityFormat();
         afterLabel.Text =
-            ((int)after).ToNumberQuantityFormat() + (gain > 0 ? Markup.Colored($" (+{gain.ToNumberQuantityFormat()})", Look.Growth) : "");
-    }
-
-    /// <summary>The strongest pieces are the rarest, which may be weaker for now than what has been enhanced. So this row shows a loss, too.</summary>
-    private void ShowPower(int before, int after)
-    {
-        ShowRow(lb_power_before, lb_power_after, before, after);
-        if (after < before)
-            lb_power_after.Text += Markup.Colored($" (-{(before - after).ToNumberQuantityFormat()})", Look.Shortage);
+            ((int)after).ToNumberQuantityFormat()
+            + gain switch
+            {
+                > 0 => Markup.Colored($" (+{gain.ToNumberQuantityFormat()})", Look.Growth),
+                < 0 => Markup.Colored($" (-{(-gain).ToNumberQuantityFormat()})", Look.Shortage),
+                _ => "",
+            };
     }
 }

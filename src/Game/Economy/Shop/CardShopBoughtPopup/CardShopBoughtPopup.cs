@@ -50,10 +50,10 @@ public sealed class CardShopBoughtPopup : AbsPopup<CardShopBoughtParameter>
 
     public UserResourcesView GetUserResourcesBar() => resourceBar;
 
-    /// <summary>Turns the cards that are still face down; closes the popup only when there are none.</summary>
+    /// <summary>Turns the cards that are still face down; closes the popup only when all have been seen.</summary>
     public override void ExecuteBack()
     {
-        if (reveal.AreCardsOpen)
+        if (reveal.AreCardsSeen)
             base.ExecuteBack();
         else
             reveal.Skip();

@@ -31,14 +31,14 @@ public sealed class CardShopEffectLogic : Component
     private TaskHandle? sequence;
     private Rarity best;
 
-    /// <summary>Raised once for each reveal, when its last card opens.</summary>
+    /// <summary>Raised once for each reveal, when its last card has been seen: an impatient press must not close what it turns.</summary>
     public event Action? Finished;
 
     public event Action? SpecialCardOpened;
 
     public bool AreCardsPlaced { get; private set; }
 
-    public bool AreCardsOpen => dealt.TrueForAll(card => card.HasOpen);
+    public bool AreCardsSeen => dealt.TrueForAll(card => card.IsSeen);
 
     private bool IsSingle => dealt.Count == 1;
     private CardBundleView Bundle => Get<CardBundleView>()!;
@@ -57,6 +57,8 @@ public sealed class CardShopEffectLogic : Component
 
     public void Skip()
     {
+        if (dealt.TrueForAll(card => card.HasOpen))
+            return;
         sequence?.Stop();
         SoundManager.instance.StopSfx();
         Bundle.Burst(best);
@@ -79,7 +81,10 @@ public sealed class CardShopEffectLogic : Component
     protected override void OnCreated()
     {
         foreach (var card in cards)
+        {
             card.Opened += () => OnOpenCard(card);
+            card.Seen += OnSeeCard;
+        }
     }
 
     private static EffectType EffectOf(Rarity rarity) =>
@@ -169,7 +174,11 @@ public sealed class CardShopEffectLogic : Component
         PlayEffect(EffectOf(card.Rarity), card.Transform.LocalPosition, card.Transform.LocalScale.X);
         if (card.IsSpecial)
             SpecialCardOpened?.Invoke();
-        if (AreCardsOpen)
+    }
+
+    private void OnSeeCard()
+    {
+        if (AreCardsSeen)
             Finished?.Invoke();
     }
 

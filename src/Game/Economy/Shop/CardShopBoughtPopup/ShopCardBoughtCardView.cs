@@ -5,8 +5,8 @@ public sealed class ShopCardBoughtCardView : Component
 {
     private const float FlipSeconds = 0.3f;
 
-    /// <summary>Clicks open the details only this long after the turn began, so that a double click does not.</summary>
-    private const float DetailDelay = 0.5f;
+    /// <summary>Only this long after the turn began has the player seen the face; sooner, a double click must do nothing.</summary>
+    private const float LookSeconds = 0.5f;
 
     [Child]
     private readonly SceneObject body;
@@ -22,10 +22,14 @@ public sealed class ShopCardBoughtCardView : Component
 
     private float secondsOpen;
 
+    /// <summary>Raised when the card begins to turn.</summary>
     public event Action? Opened;
+
+    public event Action? Seen;
 
     public Rarity Rarity { get; private set; }
     public bool HasOpen { get; private set; }
+    public bool IsSeen => secondsOpen >= LookSeconds;
     public bool IsSpecial => Rarity > Rarity.Magic;
 
     /// <summary>Closed; it ignores clicks until <see cref="Place"/>.</summary>
@@ -58,15 +62,17 @@ public sealed class ShopCardBoughtCardView : Component
 
     protected override void OnFrame()
     {
-        if (!HasOpen || secondsOpen >= DetailDelay)
+        if (!HasOpen || IsSeen)
             return;
         secondsOpen += Clock.Delta;
         ShowTurn(MathF.Min(1, secondsOpen / FlipSeconds));
+        if (IsSeen)
+            Seen?.Invoke();
     }
 
     private void OnClick()
     {
-        if (secondsOpen >= DetailDelay)
+        if (IsSeen)
             face.ViewDetail();
         Open(forSkip: false);
     }

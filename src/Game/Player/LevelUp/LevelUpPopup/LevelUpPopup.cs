@@ -71,18 +71,16 @@ public sealed class LevelUpPopup : AbsPopup<LevelUpPopupParameter>
         var rewards = ConfigManager.GetConfig<CharacterLevelUpRewardConfig>().GetLevelUpRewards(before, after);
         lb_soul.Text = rewards.GetTotalSoul().ToNumberQuantityFormat();
         lb_blood.Text = rewards.GetTotalBlood().ToNumberQuantityFormat();
-        var (old, grown) = (StatsAt(before), StatsAt(after));
-        Grow(lb_atkBefore, lb_atkAfter, old.Attack, grown.Attack);
+        var (old, grown) = (StatUtils.GetFinalStats(Hero, ConfigManager, before), StatUtils.GetFinalStats(Hero, ConfigManager, after));
+        Grow(lb_atkBefore, lb_atkAfter, old.Atk, grown.Atk);
         Grow(lb_defBefore, lb_defAfter, old.Def, grown.Def);
         Grow(lb_hpBefore, lb_hpAfter, old.Hp, grown.Hp);
     }
 
-    private CharacterStats StatsAt(int level) => StatUtils.GetTotalStatSpecificLevel(Hero, ConfigManager, level);
-
-    private static void Grow(Label before, Label after, CombineStat old, CombineStat grown)
+    private static void Grow(Label before, Label after, float old, float grown)
     {
-        before.Text = Shown(old.GetFinalValue());
-        TweenValue.Begin(after.Owner, CountingSeconds, old.GetFinalValue(), grown.GetFinalValue(), value => after.Text = Shown(value));
+        before.Text = Shown(old);
+        TweenValue.Begin(after.Owner, CountingSeconds, old, grown, value => after.Text = Shown(value));
 
         static string Shown(float value) => Numbers.ToInt(value).ToNumberQuantityFormat();
     }

@@ -67,11 +67,15 @@ public sealed class AchivementUnlockNotifyPopup : AbsPopup<ShowAchievementUnlock
             InjectionBinder.Find<AchievementUnlockNotify>()?.Clear();
     }
 
-    /// <summary>What the notice lies over. The result of a battle has a popup of its own, which comes some seconds later.</summary>
+    /// <summary>
+    /// What the notice lies over. The result of a battle has a popup of its own, which comes some seconds later. While a boss enters, the
+    /// battle's controls are hidden, and its name stands in their place.
+    /// </summary>
     private (object? Screen, bool HasHint) FindScreen() =>
         (
             PopupManager.HasPopupShow ? PopupManager.GetLastShowPopup()
-            : Logic.instance is DungeonLogicBehaviour ? BattleUIView.Instance
+            : Logic.instance is DungeonLogicBehaviour && BattleUIView.Instance is { } controls && Interface.IsOnScreen(controls.Owner)
+                ? controls
             : null,
             TutorialPopup.IsPointing
         );
@@ -101,7 +105,7 @@ public sealed class AchivementUnlockNotifyPopup : AbsPopup<ShowAchievementUnlock
         int[] rows = [header, header + height + Look.Margin, Interface.Height - height - header];
         return (
             from y in rows
-            from x in Enumerable.Range(0, (Interface.Width - width) / step).Select(index => index * step)
+            from x in Enumerable.Range(0, (Interface.Width - width) / step - 2).Select(index => Look.Margin + index * step)
             select (X: x, Y: y)
         ).MinBy(each =>
             parts.CoveredBy(new(screen.Left + each.X, screen.Top - each.Y - height, screen.Left + each.X + width, screen.Top - each.Y))
