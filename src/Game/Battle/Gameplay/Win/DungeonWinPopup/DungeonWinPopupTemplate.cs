@@ -37,6 +37,7 @@ internal sealed class DungeonWinPopupTemplate : ITemplate
                 Kit.Button("btn_exit", "EXIT", Tone.Violet, width: 170),
                 Kit.StaminaButton("btn_retry", "RETRY", Tone.Blue, "costStaminaRetryView"),
                 Kit.StaminaButton("btn_next", "NEXT", Tone.Green, "costStaminaNextView")
+                    .With(Kit.Text("lblRecommendedCP", TextLook.Value).Width(200).Dock(Pivot.Bottom, 0, -36))
             ),
         };
 
@@ -75,16 +76,7 @@ internal sealed class DungeonWinPopupTemplate : ITemplate
                             Header(),
                             Kit.Frame("frame", [Kit.Text("lb_place", TextLook.Heading), .. sections]).Gap(7).Padding(Look.Margin, 16)
                         ),
-                        Kit.Column(
-                                "bottom",
-                                Kit.Column(
-                                        "bottomContainer",
-                                        Kit.Row("table", buttons),
-                                        Kit.Text("lblRecommendedCP", TextLook.Value).Align(Pivot.Right)
-                                    )
-                                    .Gap(2)
-                                    .FadeIn()
-                            )
+                        Kit.Column("bottom", Kit.Column("bottomContainer", Kit.Row("table", buttons)).FadeIn())
                             .Align(Pivot.Top)
                             .Height(ButtonHeight + 24)
                     )
