@@ -31,6 +31,22 @@ public class WorldMapScreenTests : LobbyRun
     }
 
     [Fact]
+    public void The_adventure_button_leads_to_the_node_that_it_names_after_an_earlier_one_was_repeated()
+    {
+        Lobbies.Win(Hero, 3);
+        EnterLobby();
+        Binder.BindShared(new DungeonId("4_1_Normal"));
+        Assert.EndsWith("4-4", TextOf("lb_nextNode"));
+
+        Press("btnAdventure");
+        StepUntilShown<WorldmapPopup>();
+        Input.Feed(Key.Enter, isDown: true);
+        Step(2);
+        Input.Feed(Key.Enter, isDown: false);
+        Assert.EndsWith("4-4", StepUntilShown<NodeInfoPopup>().Owner.FindNearest("lb_title")!.Get<Label>()!.Text);
+    }
+
+    [Fact]
     public void A_chest_pays_once_from_its_stars_on_and_is_recorded_before_its_popup_closes()
     {
         Lobbies.Win(Hero, 4);

@@ -166,10 +166,11 @@ public sealed class MainScenePopup : AbsPopup<EmptyShowPopupParameter>
         lb_unlock.Text = FeatureUtils.GetStringUnlock(FirstChallenge, ConfigManager);
     }
 
+    /// <summary>At the node that the button names, also when an earlier one was played last.</summary>
     private void ShowWorldMap()
     {
         SoundManager.instance.PlaySfx(Sfx.ClickAdventure);
-        ShowWorldMapPopupSignal.Dispatch(new(ShowWorldMapType.CurrentNode, showInfo: false, InjectionBinder));
+        ShowWorldMapPopupSignal.Dispatch(new(ShowWorldMapType.HighestNode, showInfo: false, InjectionBinder));
     }
 
     private void ShowChallenge()
