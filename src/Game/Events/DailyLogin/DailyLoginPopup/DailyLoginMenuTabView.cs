@@ -4,6 +4,9 @@ namespace Vitrail.Events;
 public sealed class DailyLoginMenuTabView : View
 {
     [Child]
+    private readonly SceneObject tabs;
+
+    [Child]
     private readonly Toggle tab_dailyReward;
 
     [Child]
@@ -27,7 +30,7 @@ public sealed class DailyLoginMenuTabView : View
         Owner.Active = true;
         this.WaitUntilFinshRegister(() =>
         {
-            var hasEvents = tab_events.Owner.Active = FeatureUtils.IsUnlockFeature(FeatureName.DailyLogin, Hero, ConfigManager);
+            var hasEvents = tabs.Active = FeatureUtils.IsUnlockFeature(FeatureName.DailyLogin, Hero, ConfigManager);
             ShowPage(isEvents: hasEvents && Hero.dailyLoginData2.hasClaimTodayReward);
         });
     }
