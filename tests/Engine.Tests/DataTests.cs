@@ -205,14 +205,13 @@ public sealed class DataTests : TestRun
     }
 
     [Fact]
-    public async Task A_file_that_another_program_holds_for_a_moment_is_written_all_the_same()
+    public void A_file_that_another_program_holds_for_a_moment_is_written_all_the_same()
     {
         var path = Path.Combine(ContentFolder, "save.data");
         // A folder cannot be replaced by a file.
         Directory.CreateDirectory(path);
-        var release = Task.Delay(300).ContinueWith(_ => Directory.Delete(path));
+        Task.Delay(300).ContinueWith(_ => Directory.Delete(path));
         AtomicFile.Write(path, "progress");
-        await release;
         Assert.Equal("progress", File.ReadAllText(path));
     }
 }

@@ -46,7 +46,7 @@ public static class GamepadCheck
         if (direction.X != 0 && from.Get<Slider>() != null)
             return null;
         var list = from.GetInParents<ScrollView>();
-        var inList = list != null && list.ScrollsAlong(direction) ? targets.Where(target => HitTest.IsWithin(target, list.Owner)) : [];
+        var inList = list != null && list.ScrollsAlong(direction) ? targets.Where(target => target.IsWithin(list.Owner)) : [];
         return FocusSearch.Nearest(inList, from, direction) ?? FocusSearch.Nearest(targets, from, direction);
     }
 }

@@ -51,7 +51,7 @@ public static class Interface
 
     /// <summary>Whether something that takes presses lies over the middle of a control, not counting what is inside one object.</summary>
     public static bool IsCovered(SceneObject control, SceneObject ignoring) =>
-        HitTest.AtControl(control, ignoring)?.Area.Owner is { } hit && hit != control && !HitTest.IsWithin(hit, control);
+        HitTest.AtControl(control, ignoring)?.Area.Owner is { } hit && hit != control && !hit.IsWithin(control);
 
     /// <summary>
     /// Simulates a click at the centre of a control, which hits the control or whatever covers it. Returns the pressed object; null if the

@@ -77,7 +77,7 @@ public static class ScreenCheck
         from panel in controls.GroupBy(control => control.Owner.Parent?.GetInParents<Panel>())
         from first in panel.Index()
         from second in panel.Skip(first.Index + 1)
-        where !HitTest.IsWithin(second.Owner, first.Item.Owner) && Overlap(first.Item.RectIn(null), second.RectIn(null))
+        where !second.Owner.IsWithin(first.Item.Owner) && Overlap(first.Item.RectIn(null), second.RectIn(null))
         select $"{first.Item.Owner}: it overlaps {second.Owner}";
 
     private static IEnumerable<string> FindTextOverlaps(IEnumerable<Label> labels) =>
@@ -117,7 +117,7 @@ public static class ScreenCheck
         (FocusSearch.IsControl(widget.Owner) || widget.Get<ScrollView>() != null) && !FocusSearch.CoversScreen(widget.Owner);
 
     private static bool IsBehindMask(Widget control) =>
-        HitTest.AtControl(control.Owner)?.Area.Get<Widget>() is { } hit && !IsControl(hit) && !HitTest.IsWithin(hit.Owner, control.Owner);
+        HitTest.AtControl(control.Owner)?.Area.Get<Widget>() is { } hit && !IsControl(hit) && !hit.Owner.IsWithin(control.Owner);
 
     private static bool IsInside(Rect inner, Rect outer) => outer.Inflated(Tolerance).Including(inner) == outer.Inflated(Tolerance);
 

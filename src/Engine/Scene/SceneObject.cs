@@ -208,6 +208,15 @@ public sealed class SceneObject
         return found;
     }
 
+    /// <summary>Whether the other one is its parent, or a parent further up.</summary>
+    public bool IsWithin(SceneObject outer)
+    {
+        for (var parent = Parent; parent != null; parent = parent.Parent)
+            if (parent == outer)
+                return true;
+        return false;
+    }
+
     /// <summary>The nearest component of a type here or above.</summary>
     public T? GetInParents<T>()
         where T : class

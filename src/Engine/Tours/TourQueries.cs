@@ -31,7 +31,7 @@ internal static class TourQueries
     {
         if (Interface.At(place) is not { } hit || Find(name) is not { } wanted)
             return;
-        if (hit == wanted || HitTest.IsWithin(hit, wanted) || HitTest.IsWithin(wanted, hit))
+        if (hit == wanted || hit.IsWithin(wanted) || wanted.IsWithin(hit))
             return;
         throw new TourException($"expected to press \"{wanted}\", but \"{hit}\" lies over it");
     }

@@ -111,7 +111,7 @@ public sealed class ScrollView : Component
     /// <summary>Scrolls until a descendant of the content is fully visible; enclosing views do the same.</summary>
     public void ScrollIntoView(SceneObject inside, bool atOnce = true)
     {
-        if (!HitTest.IsWithin(inside, Owner))
+        if (!inside.IsWithin(Owner))
             return;
         Get<Flow>()?.Reposition();
         var (view, rect) = (View.LocalRect, Rects.Bounds(inside, Transform));

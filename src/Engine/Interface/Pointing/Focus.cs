@@ -49,7 +49,7 @@ public static class Focus
         state.Path.RemoveAll(stop => stop.Widget == widget || !stop.Widget.IsAlive && !stop.IsOpen);
         state.Path.Add(new(widget));
         (state.StandIn, state.SearchedAt) = (null, null);
-        if (state.WaitingWindow is { } waiting && HitTest.IsWithin(control, waiting))
+        if (state.WaitingWindow is { } waiting && control.IsWithin(waiting))
             state.WaitingWindow = null;
     }
 
@@ -93,8 +93,7 @@ public static class Focus
         ReadStick() != null || Input.KeysDown.Count > 0 && Input.KeysDown.Any(key => key is not (Key.Escape or Key.F11));
 
     private static bool IsWaitingInFront() =>
-        Now.Value is { IsWaiting: true, WaitingWindow: { } window }
-        && (FocusSearch.First() is not { } first || HitTest.IsWithin(first, window));
+        Now.Value is { IsWaiting: true, WaitingWindow: { } window } && (FocusSearch.First() is not { } first || first.IsWithin(window));
 
     /// <summary>
     /// The confirm key presses a window's main control even while the frame is hidden, and even if a screen behind the window has named

@@ -44,7 +44,7 @@ internal static class FocusSearch
         if (!IsInView(target))
             return IsReachable(target.Parent!.GetInParents<ScrollView>()!.Owner);
         var hit = HitTest.AtControl(target)?.Area.Owner;
-        return hit == target || hit != null && HitTest.IsWithin(hit, target);
+        return hit == target || hit != null && hit.IsWithin(target);
     }
 
     /// <summary>No list has scrolled it out of sight.</summary>
@@ -75,7 +75,7 @@ internal static class FocusSearch
     {
         var view = RectOf(list.Owner);
         var reach = view.Inflated(MathF.Abs(direction.X * view.Width + direction.Y * view.Height) / 2);
-        var inside = Targets().Where(target => HitTest.IsWithin(target, list.Owner) && reach.Overlaps(RectOf(target)));
+        var inside = Targets().Where(target => target.IsWithin(list.Owner) && reach.Overlaps(RectOf(target)));
         return from == list.Owner ? inside.FirstOrDefault(IsInView) : Nearest(inside, from, direction);
     }
 
@@ -104,7 +104,7 @@ internal static class FocusSearch
             .FindAll(target => LiesAhead(from, RectOf(target), direction))
             .OrderByDescending(target => Overlap(from, RectOf(target), direction).Ahead)
             .ToList();
-        var next = ahead.Find(target => HitTest.IsWithin(target, line));
+        var next = ahead.Find(target => target.IsWithin(line));
         return next == ahead.Find(target => Overlap(from, RectOf(target), direction).Aside > 0) ? next : null;
     }
 
@@ -155,7 +155,7 @@ internal static class FocusSearch
     private static bool IsPlainList(SceneObject each, List<SceneObject> controls) =>
         each.Get<ScrollView>() is { CanMove: true }
         && IsReachable(each)
-        && !controls.Exists(control => HitTest.IsWithin(control, each) && IsInView(control));
+        && !controls.Exists(control => control.IsWithin(each) && IsInView(control));
 
     /// <summary>In window pixels, y up, so that objects of different cameras compare.</summary>
     public static Rect RectOf(SceneObject target)

@@ -41,7 +41,7 @@ internal static class HitTest
             if (Drawing.CameraOf(area.Owner.Layer) is not { } camera || area.Transform.Plane.GetDeterminant() == 0)
                 continue;
             var world = camera.FromPixels(pixels);
-            if (!area.Rect.Contains(area.Transform.ToLocal(world)) || ignoring != null && IsWithin(area.Owner, ignoring))
+            if (!area.Rect.Contains(area.Transform.ToLocal(world)) || ignoring != null && area.Owner.IsWithin(ignoring))
                 continue;
             var panel = area.Owner.GetInParents<Panel>();
             if (
@@ -65,7 +65,7 @@ internal static class HitTest
         var pixels = camera.ToPixels(Middle(control));
         if (At(pixels, ignoring) is not { } hit)
             return null;
-        if (hit.Owner == control || IsWithin(hit.Owner, control))
+        if (hit.Owner == control || hit.Owner.IsWithin(control))
             return (hit, pixels);
         if (Drawing.CameraOf(hit.Owner.Layer) is not { } hitCamera)
             return null;
@@ -78,14 +78,6 @@ internal static class HitTest
     {
         var rect = control.Get<PressArea>()?.Rect ?? control.Get<Widget>()?.LocalRect ?? default;
         return control.Transform.ToWorld(new(rect.Center.X, rect.Center.Y));
-    }
-
-    public static bool IsWithin(SceneObject each, SceneObject outer)
-    {
-        for (var parent = each.Parent; parent != null; parent = parent.Parent)
-            if (parent == outer)
-                return true;
-        return false;
     }
 
     private static Rank RankOf(SceneObject each, Camera camera, Panel? panel) =>

@@ -1,6 +1,6 @@
 namespace Vitrail.Foundation;
 
-/// <summary>The buttons and texts that a player sees below an overlay, whose own pieces should cover none of them.</summary>
+/// <summary>The buttons, texts and bars that a player sees below an overlay, whose own pieces should cover none of them.</summary>
 public sealed class ShownParts
 {
     /// <summary>A covered button is worse than a covered text.</summary>
@@ -12,27 +12,23 @@ public sealed class ShownParts
     public ShownParts(SceneObject overlay, Rect? except = null)
     {
         Buttons = Find<Button>((button, space) => button.Get<Widget>()!.RectIn(space));
-        texts = Find<Label>((text, space) => text.TextRectIn(space));
+        texts =
+        [
+            .. Find<Label>((text, space) => text.TextRectIn(space)),
+            .. Find<ProgressBar>((bar, space) => bar.Get<Widget>()!.RectIn(space)),
+        ];
 
         List<Rect> Find<T>(Func<T, Transform, Rect> findRect)
             where T : Component =>
             [
                 .. from part in Scenes.FindAll<T>()
                 let screen = part.Owner.GetInParents<InterfaceView>()
-                where screen != null && !IsInside(part.Owner)
+                where screen != null && !part.Owner.IsWithin(overlay)
                 where Interface.IsOnScreen(part.Owner) && !Interface.IsCovered(part.Owner, ignoring: overlay)
                 let rect = findRect(part, screen.Transform)
                 where except?.Contains(rect.Center) != true
                 select rect,
             ];
-
-        bool IsInside(SceneObject part)
-        {
-            for (var parent = part; parent != null; parent = parent.Parent)
-                if (parent == overlay)
-                    return true;
-            return false;
-        }
     }
 
     public List<Rect> Buttons { get; }

@@ -313,15 +313,17 @@ public sealed class SaveAndLoadController : SimTimeObserver
         requestedFor += dt;
         if (time > 0 && requestedFor < MaxDelay)
             return;
-        time = requestedFor = 0;
         isDue = true;
     }
 
     /// <summary>A slow disk gets one save at a time; what changes meanwhile is in the next one.</summary>
     private void SaveIfDue()
     {
-        if (isDue && !FileWriteQueue.IsSaving)
-            ForceSave();
+        if (!isDue || FileWriteQueue.IsSaving)
+            return;
+        // This write is what later ones were requested for, too.
+        time = requestedFor = 0;
+        ForceSave();
     }
 
     /// <summary>Ends with everything on the disk that was due in this frame.</summary>

@@ -107,8 +107,8 @@ public sealed class AchivementUnlockNotifyPopup : AbsPopup<ShowAchievementUnlock
             from y in rows
             from x in Enumerable.Range(0, (Interface.Width - width) / step - 2).Select(index => Look.Margin + index * step)
             select (X: x, Y: y)
-        ).MinBy(each =>
-            parts.CoveredBy(new(screen.Left + each.X, screen.Top - each.Y - height, screen.Left + each.X + width, screen.Top - each.Y))
-        );
+        ).MinBy(corner => parts.CoveredBy(PlaceAt(corner.X, corner.Y).Inflated(Look.Gap)));
+
+        Rect PlaceAt(int x, int y) => new(screen.Left + x, screen.Top - y - height, screen.Left + x + width, screen.Top - y);
     }
 }
