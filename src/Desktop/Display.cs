@@ -1,9 +1,7 @@
-using System.Runtime.InteropServices;
-
 namespace Vitrail.Desktop;
 
 /// <summary>Checks for a display first, because the window library crashes without one.</summary>
-internal static partial class Display
+internal static class Display
 {
     /// <summary>Why no window can be opened; null when one can.</summary>
     public static string? Problem()
@@ -15,10 +13,10 @@ internal static partial class Display
             return "There is no screen to open a window on: DISPLAY is not set";
         try
         {
-            var display = XOpenDisplay(null);
+            var display = X11.Open();
             if (display == 0)
                 return $"There is no screen to open a window on: DISPLAY is {name}, and nothing answers there";
-            XCloseDisplay(display);
+            X11.Close(display);
             return null;
         }
         catch (DllNotFoundException)
@@ -26,10 +24,4 @@ internal static partial class Display
             return "The library libX11, which opens windows, is not installed";
         }
     }
-
-    [LibraryImport("libX11.so.6", StringMarshalling = StringMarshalling.Utf8)]
-    private static partial nint XOpenDisplay(string? name);
-
-    [LibraryImport("libX11.so.6")]
-    private static partial int XCloseDisplay(nint display);
 }

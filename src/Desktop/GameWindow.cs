@@ -14,6 +14,8 @@ internal sealed class GameWindow : IDisposable
         DefaultHeight = 720;
 
     private readonly InputDevices inputDevices = new();
+    private readonly KeyboardLayout keyboardLayout = new();
+    private readonly InputMethod? inputMethod = OperatingSystem.IsWindows() ? new() : null;
     private readonly Stopwatch sinceLastFrame = Stopwatch.StartNew();
     private readonly bool isHurried;
     private int framesPerSecond;
@@ -36,7 +38,7 @@ internal sealed class GameWindow : IDisposable
         Raylib.InitWindow(width, height, "Vitrail");
         ShowIcon();
         if (options.Size == null && !isHurried)
-            GrowWithScreen();
+            FitScreen();
         Raylib.SetWindowMinSize(MinWidth, MinHeight);
         // Escape is the game's own "back".
         Raylib.SetExitKey(KeyboardKey.Null);
@@ -73,7 +75,13 @@ internal sealed class GameWindow : IDisposable
             Screen.SetSize(Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
     }
 
-    public void FeedInput() => inputDevices.Feed();
+    public void FeedInput()
+    {
+        keyboardLayout.Sync();
+        if (OperatingSystem.IsWindows())
+            inputMethod!.Sync();
+        inputDevices.Feed();
+    }
 
     /// <summary>Suspends the game while the window is minimised.</summary>
     public void WaitWhileMinimised()
@@ -119,24 +127,28 @@ internal sealed class GameWindow : IDisposable
     public void Dispose()
     {
         inputDevices.Dispose();
+        keyboardLayout.Dispose();
         Raylib.CloseWindow();
     }
 
-    /// <summary>On a screen of very many or very small pixels the usual window would be tiny. Some room is left around it.</summary>
-    private static void GrowWithScreen()
+    /// <summary>
+    /// Keeps the window and its title bar within the usable area, and enlarges it on a screen of very many or very small pixels, where it
+    /// would be tiny. Some room is left around an enlarged one.
+    /// </summary>
+    private static void FitScreen()
     {
+        const int usualTitleBar = 40;
         const float maxShare = 0.9f;
-        var screen = Raylib.GetCurrentMonitor();
-        var (screenWidth, screenHeight) = (Raylib.GetMonitorWidth(screen), Raylib.GetMonitorHeight(screen));
-        var fits = Math.Min((float)screenWidth / DefaultWidth, (float)screenHeight / DefaultHeight);
         // macOS measures in scaled units already.
         var scaling = OperatingSystem.IsMacOS() ? 1 : Raylib.GetWindowScaleDPI().X;
-        var growth = Math.Max(MathF.Floor(fits) - 1, Math.Min(scaling, maxShare * fits));
-        if (growth <= 1)
-            return;
+        var titleBar = (int)(usualTitleBar * scaling);
+        var area = UsableArea.Read();
+        var fits = Math.Min((float)area.Width / DefaultWidth, (float)(area.Height - titleBar) / DefaultHeight);
+        var enlarged = Math.Max(MathF.Floor(fits) - 1, Math.Min(scaling, maxShare * fits));
+        var growth = Math.Min(fits, Math.Max(1, enlarged));
         var (width, height) = ((int)(DefaultWidth * growth), (int)(DefaultHeight * growth));
         Raylib.SetWindowSize(width, height);
-        Raylib.SetWindowPosition((screenWidth - width) / 2, (screenHeight - height) / 2);
+        Raylib.SetWindowPosition(area.Left + (area.Width - width) / 2, area.Top + (area.Height + titleBar - height) / 2);
     }
 
     private static IEnumerable<string> Wrap(string text, int width, int size)

@@ -25,7 +25,7 @@ internal sealed partial class MousePresses : IDisposable
     public void Dispose()
     {
         if (display is { } connection and not 0)
-            XCloseDisplay(connection);
+            X11.Close(connection);
     }
 
     /// <summary>
@@ -62,35 +62,46 @@ internal sealed partial class MousePresses : IDisposable
     /// <summary>Opens a connection that is told of every press; 0 if the system has no such events.</summary>
     private static unsafe nint Listen()
     {
-        var display = XOpenDisplay(0);
+        var display = X11.Open();
         if (display == 0)
             return 0;
         // From version 2.1 on, a window that holds the mouse does not keep these events from others.
         var (major, minor) = (2, 2);
         if (XIQueryVersion(display, ref major, ref minor) != 0)
         {
-            XCloseDisplay(display);
+            X11.Close(display);
             return 0;
         }
         var events = 1u << XEvent.RawButtonPress;
         var mask = new XEventMask(XEventMask.AllMasterDevices, sizeof(uint), (nint)(&events));
-        XISelectEvents(display, XDefaultRootWindow(display), ref mask, 1);
+        XISelectEvents(display, X11.Root(display), ref mask, 1);
         XFlush(display);
         return display;
     }
 
     private static bool ReadEvents(nint display)
     {
+        // Like Windows, these events tell of the physical buttons.
+        const int first = 1;
         var wasPressed = false;
         while (XPending(display) > 0)
         {
             XNextEvent(display, out var next);
             if (next.Type != XEvent.Generic || XGetEventData(display, ref next) == 0)
                 continue;
-            wasPressed |= next.Kind == XEvent.RawButtonPress && Marshal.ReadInt32(next.Data, XEvent.ButtonOffset) == 1;
+            wasPressed |=
+                next.Kind == XEvent.RawButtonPress && FindMeaning(display, Marshal.ReadInt32(next.Data, XEvent.ButtonOffset)) == first;
             XFreeEventData(display, ref next);
         }
         return wasPressed;
+    }
+
+    /// <summary>The number of the button that a physical one stands for in the user's settings.</summary>
+    private static int FindMeaning(nint display, int button)
+    {
+        Span<byte> meanings = stackalloc byte[byte.MaxValue];
+        var count = XGetPointerMapping(display, meanings, meanings.Length);
+        return button <= count ? meanings[button - 1] : button;
     }
 
     [LibraryImport("user32.dll")]
@@ -103,16 +114,10 @@ internal sealed partial class MousePresses : IDisposable
     private static partial uint CGEventSourceCounterForEventType(int source, uint type);
 
     [LibraryImport("libX11.so.6")]
-    private static partial nint XOpenDisplay(nint name);
-
-    [LibraryImport("libX11.so.6")]
-    private static partial int XCloseDisplay(nint display);
-
-    [LibraryImport("libX11.so.6")]
-    private static partial nint XDefaultRootWindow(nint display);
-
-    [LibraryImport("libX11.so.6")]
     private static partial int XFlush(nint display);
+
+    [LibraryImport("libX11.so.6")]
+    private static partial int XGetPointerMapping(nint display, Span<byte> meanings, int capacity);
 
     [LibraryImport("libX11.so.6")]
     private static partial int XPending(nint display);

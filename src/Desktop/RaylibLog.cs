@@ -8,13 +8,20 @@ namespace Vitrail.Desktop;
 /// <summary>Redirects Raylib's log to the game's log file.</summary>
 internal static unsafe partial class RaylibLog
 {
-    /// <summary>The window library itself, then OpenGL, its version and its pixel format are missing.</summary>
+    /// <summary>
+    /// While the window opens: the window library itself, then OpenGL, its version and its pixel format are missing, or OpenGL fails. Later
+    /// the same numbers tell of lesser things, such as a clipboard without text.
+    /// </summary>
     private static readonly string[] FatalStarts =
     [
         "GLFW: Failed to initialize",
         "GLFW: Error: 65542",
         "GLFW: Error: 65543",
         "GLFW: Error: 65545",
+        "GLFW: Error: 65544 Description: WGL",
+        "GLFW: Error: 65544 Description: GLX",
+        "GLFW: Error: 65544 Description: EGL",
+        "GLFW: Error: 65544 Description: NSGL",
     ];
 
     /// <summary>The last warning, for a clearer message of our own.</summary>
@@ -30,7 +37,7 @@ internal static unsafe partial class RaylibLog
             LastWarning = text;
         Log.Info("Raylib: " + text);
         // Raylib would continue and crash; exit cleanly instead.
-        if (!Array.Exists(FatalStarts, text.StartsWith))
+        if (Raylib.IsWindowReady() || !Array.Exists(FatalStarts, text.StartsWith))
             return;
         var message = $"No window can be opened here; it needs a screen with OpenGL 3.3. The log is {Log.FilePath}";
         Console.Error.WriteLine(message);

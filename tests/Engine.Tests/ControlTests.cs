@@ -43,6 +43,17 @@ public sealed class ControlTests : TestRun
     }
 
     [Fact]
+    public void Labels_say_what_is_printed_on_the_players_keys()
+    {
+        KeyLabels.UseLayout(new Dictionary<string, string> { ["A"] = "Q" });
+        Assert.Equal(("Q", "D", "Esc"), (Controls.LabelOf("left"), Controls.LabelOf("right"), Controls.LabelOf("back")));
+
+        Controls.Define("jump", Key.W, Key.PadSouth);
+        Press(Key.PadUp, true);
+        Assert.Equal("A", Controls.LabelOf("jump"));
+    }
+
+    [Fact]
     public void Rebinding_keys_leaves_no_control_unbound()
     {
         Controls.Bind("dash", Key.A);

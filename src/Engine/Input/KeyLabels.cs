@@ -3,6 +3,8 @@ namespace Vitrail.Engine;
 /// <summary>Display names of keys and gamepad buttons.</summary>
 public static class KeyLabels
 {
+    private static readonly RunState<IReadOnlyDictionary<string, string>> Layout = new(() => new Dictionary<string, string>());
+
     private static readonly Dictionary<Key, string> Special = new()
     {
         [Key.Escape] = "Esc",
@@ -48,10 +50,15 @@ public static class KeyLabels
 
     public static bool IsOnPad(this Key key) => key >= Key.PadSouth;
 
-    public static string Label(this Key key) =>
-        key switch
-        {
-            >= Key.Digit0 and <= Key.Digit9 => $"{key - Key.Digit0}",
-            _ => Special.GetValueOrDefault(key) ?? key.ToString(),
-        };
+    /// <summary>A key is named by its place; this says what is printed there.</summary>
+    /// <param name="layout">From the label of a US keyboard to that of the player's; a key that it lacks keeps its label.</param>
+    public static void UseLayout(IReadOnlyDictionary<string, string> layout) => Layout.Value = layout;
+
+    public static string Label(this Key key)
+    {
+        if (key is >= Key.Digit0 and <= Key.Digit9)
+            return $"{key - Key.Digit0}";
+        var label = Special.GetValueOrDefault(key) ?? key.ToString();
+        return key.IsOnPad() ? label : Layout.Value.GetValueOrDefault(label, label);
+    }
 }
