@@ -6,6 +6,8 @@ public sealed class StatusIcons : ITableGenerator
     /// <summary>Not for the moments of safety that most skills give.</summary>
     public static readonly string Immunity = Name("Immunity");
 
+    public static readonly string Might = Name("AtkScaleUp");
+
     private const string Violet = "c08cff";
 
     private static readonly Dictionary<string, (string Motif, string Color)> Pictures = new()

@@ -2,60 +2,77 @@ using Vitrail.Battle.ModifierConfigs;
 
 namespace Vitrail.Game.Tests;
 
-/// <summary>A lasting modifier meets a second one of its kind, which ends sooner.</summary>
+/// <summary>A modifier meets another one of its kind.</summary>
 public class MeetingTests : ModifierRun
 {
-    private const float Long = 3,
-        Short = 0.3f;
-
-    private static readonly SkillId Other = new(1, SkillCategory.Dash, 1, 1);
     private readonly TimeCooldownResource cooldown = new(1);
 
     private float Immune => StatOf(StatsType.Immune).BakedIntValue;
     private float Weight => StatOf(StatsType.KnockbackWeight).BakedFloatValue / WeightLevelMethods.ConvertDeltaLevelToDeltaValue(1);
     private float Speed => Movement.ConfigData.BakedMoveSpeedToBaseSpeedRatio - 1;
-    private float Attack => StatOf(StatsType.AtkScale).BakedFloatValue;
     private float Shield => Health.MaxHealth / 1000f;
     private float Saved => 1 - cooldown.Duration;
 
-    public MeetingTests() => Victim.AddSkillCastingRequirement(TestSkill, new([cooldown], []));
-
     [Fact]
-    public void Conditions_hold_as_long_and_as_strong_as_the_best_of_them()
+    public void A_newcomer_replaces_even_what_is_stronger_and_lasts_longer()
     {
+        Victim.AddSkillCastingRequirement(TestSkill, new([cooldown], []));
+
         Meet(() => Immune, seconds => new ImmuneModifierConfig { duration = seconds }, first: 1, both: 1);
-        Meet(() => Weight, seconds => Armor(2, seconds), seconds => Armor(1, seconds), first: 2, both: 2);
-        Meet(() => Weight, seconds => Armor(1, seconds), seconds => Armor(2, seconds), first: 1, both: 2);
+        Meet(() => Weight, seconds => Armor(2, seconds), seconds => Armor(1, seconds), first: 2, both: 1);
         Meet(() => Shield, seconds => new HpShieldModifierConfig { percent = 0.2f, duration = seconds }, first: 0.2f, both: 0.2f);
+        Meet(() => Speed, seconds => Haste(0.35f, seconds), seconds => Haste(0.1f, seconds), first: 0.35f, both: 0.1f);
+        Meet(() => Speed, seconds => Haste(0.35f, seconds), seconds => Haste(-0.4f, seconds), first: 0.35f, both: -0.4f);
+        Meet(() => Saved, seconds => Reduction(0.5f, seconds), seconds => Reduction(0.2f, seconds), first: 0.5f, both: 0.2f);
     }
 
     [Fact]
-    public void Effects_of_different_skills_add_up_and_opposite_ones_run_side_by_side()
+    public void The_two_kinds_of_haste_run_side_by_side()
     {
-        Meet(() => Speed, seconds => Haste(0.35f, seconds), seconds => Haste(0.1f, seconds), first: 0.35f, both: 0.45f);
-        Meet(() => Speed, seconds => Haste(0.35f, seconds), seconds => Haste(-0.4f, seconds), first: 0.35f, both: -0.05f);
-        Meet(() => Attack, seconds => Strength(0.2f, seconds), seconds => Strength(0.1f, seconds), first: 0.2f, both: 0.3f);
-        Meet(() => Saved, seconds => Reduction(0.5f, seconds), seconds => Reduction(0.2f, seconds), first: 0.5f, both: 0.6f);
+        Add(Haste(0.35f, seconds: 3));
+        Add(new MoveSpeed2ModifierConfig { percentage = 0.1f, duration = 0.3f });
+        Assert.Equal(0.45f, Speed, 0.001f);
+        Run(0.4f);
+        Assert.Equal(0.35f, Speed, 0.001f);
     }
 
     [Fact]
-    public void A_skill_does_not_add_to_its_own_effect()
+    public void Nothing_in_the_tables_ends_the_gains_of_a_hero_and_of_equal_penalties_one_holds()
     {
-        Meet(() => Speed, seconds => Haste(0.35f, seconds), seconds => Haste(0.1f, seconds), first: 0.35f, both: 0.35f, TestSkill);
-        Meet(() => Speed, seconds => Haste(0.1f, seconds), seconds => Haste(0.35f, seconds), first: 0.1f, both: 0.35f, TestSkill);
-        Meet(() => Attack, seconds => Strength(0.2f, seconds), seconds => Strength(-0.3f, seconds), first: 0.2f, both: -0.1f, TestSkill);
-    }
+        var skills = Tables.HeroConfig.skills.Values.Concat(Tables.MonsterConfig.skills.Values).ToLookup(skill => skill.groupId);
+        List<BaseModifierConfig> shared =
+        [
+            .. new[] { 100, 201, 202, 203, 204 }.SelectMany(group =>
+                GainsOf<AddModifierToTargetAction>(group, action => action.modifierConfig)
+            ),
+        ];
+        List<BaseModifierConfig> penalties =
+        [
+            .. skills.Where(group => group.Key > 1000).SelectMany(RecordsIn<BaseModifierConfig>).Where(IsPenalty),
+        ];
+        Assert.True(shared.Count > 10 && penalties.Count > 5);
+        for (var hero = 1; hero <= 5; hero++)
+        {
+            List<BaseModifierConfig> gains = [.. GainsOf<ModifierAction>(hero, action => action.modifierConfig), .. shared];
+            foreach (var order in new[] { gains, [.. gains.AsEnumerable().Reverse()] })
+            {
+                Victim.InterruptOngoingModifiers();
+                var added = order.ConvertAll(gain => Add(gain));
+                penalties.ForEach(penalty => Add(penalty));
+                Assert.Empty(added.Except(Victim.GetListModifiers()).Select(lost => $"{hero}: {lost.Name}"));
+            }
+        }
 
-    [Fact]
-    public void An_effect_that_is_withdrawn_early_leaves_the_others_in_force()
-    {
-        Add(Haste(-0.4f, seconds: 1));
-        var second = Add(Haste(-0.4f, seconds: 2), caster: Victim);
-        Assert.Equal(-0.4f, Speed, 0.001f);
-        Victim.RemoveModifier(second);
-        Assert.Equal(-0.4f, Speed, 0.001f);
-        Run(1);
-        Assert.Equal(0, Speed, 0.001f);
+        Victim.InterruptOngoingModifiers();
+        var rust = penalties.OfType<StatsModifierConfig>().First(penalty => penalty.ShowStatsType() == StatsType.DefScale);
+        for (var priest = 0; priest < 3; priest++)
+            Add(rust);
+        Assert.Equal(rust.statsModifierValue, StatOf(StatsType.DefScale).BakedFloatValue, 0.001f);
+
+        IEnumerable<BaseModifierConfig> GainsOf<TAction>(int group, Func<TAction, BaseModifierConfig> change) =>
+            RecordsIn<TAction>(skills[group])
+                .Select(change)
+                .Where(config => config is StatsModifierConfig or MoveSpeedModifierConfig && !IsPenalty(config));
     }
 
     [Fact]
@@ -84,37 +101,36 @@ public class MeetingTests : ModifierRun
 
     private static CooldownModifierConfig Reduction(float share, float seconds) => new() { cdReduction = share, duration = seconds };
 
-    private static StatsModifierConfig Strength(float share, float seconds) =>
-        new()
-        {
-            statsType = nameof(StatsType.AtkScale),
-            statsModifierOperator = nameof(StatsModifierOperator.Addition),
-            statsModifierValue = share,
-            duration = seconds,
-        };
-
     private void Meet(Func<float> measure, Func<float, BaseModifierConfig> config, float first, float both) =>
         Meet(measure, config, config, first, both);
 
-    /// <param name="first">Measured before and after the second modifier, as a difference from the state without any.</param>
+    /// <param name="first">Measured before the second modifier, as a difference from the state without any.</param>
     private void Meet(
         Func<float> measure,
         Func<float, BaseModifierConfig> lasting,
         Func<float, BaseModifierConfig> brief,
         float first,
-        float both,
-        SkillId? skill = null
+        float both
     )
     {
         Victim.InterruptOngoingModifiers();
         var bare = measure();
-        Add(lasting(Long));
+        Add(lasting(3));
         Assert.Equal(first, measure() - bare, 0.001f);
-        Add(brief(Short), skill: skill ?? Other);
+        Add(brief(0.3f));
         Assert.Equal(both, measure() - bare, 0.001f);
-        Run(Short + 0.1f);
-        Assert.Equal(first, measure() - bare, 0.001f);
-        Run(Long);
+        Run(0.4f);
         Assert.Equal(bare, measure(), 0.001f);
     }
+
+    private static IEnumerable<TRecord> RecordsIn<TRecord>(IEnumerable<HeroConfig.SkillStats> skills) =>
+        skills
+            .Where(skill => !skill.SkillId.Equals(TestSkill))
+            .Select(skill => SkillLibrary.Read(SkillLibrary.PathOf(skill.groupId, skill.SkillId, skill.playStyle), out _)!)
+            .SelectMany(SkillValidator.RecordsOf)
+            .Select(entry => entry.Record)
+            .OfType<TRecord>();
+
+    private static bool IsPenalty(BaseModifierConfig config) =>
+        config is StatsModifierConfig { statsModifierValue: < 0 } or MoveSpeedModifierConfig { percentage: < 0 };
 }

@@ -143,18 +143,18 @@ public class ModifierExitTests : ModifierRun
             {
                 duration = 9,
                 rate = 1,
-                percent = 0.5f,
+                percent = 0.9f,
             }
         );
         Hit(0.1f);
-        Assert.Equal(950, Health.Health);
+        Assert.Equal(980, Health.Health);
 
         Add(
             new DefenseOnDamagedModifierConfig
             {
                 duration = 9,
                 rate = 1,
-                percent = 0.9f,
+                percent = 0.5f,
             }
         );
         Hit(0.1f);

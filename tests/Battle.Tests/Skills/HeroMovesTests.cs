@@ -11,6 +11,8 @@ public sealed class HeroMovesTests : IDisposable
 
     private HealthComponent Health => sparring.Caster.Entity.GetComponent<HealthComponent>()!;
     private HealthComponent VictimHealth => sparring.Victim.Entity.GetComponent<HealthComponent>()!;
+    private bool IsImmune =>
+        sparring.Caster.Entity.GetComponent<StatsComponent>()!.CharacterStats.FindStats(StatsType.Immune)!.BakedIntValue > 0;
     private int Glow => sparring.Caster.Entity.GetComponent<AetherComponent>()!.ShowValue();
 
     public void Dispose() => sparring.Dispose();
@@ -322,7 +324,7 @@ public sealed class HeroMovesTests : IDisposable
     public void The_rune_of_might_raises_the_attack()
     {
         sparring.SetUp(new(new("1_1"), new("100_1")) { Distance = 2 });
-        Assert.Equal(0.3, Play("right*20").Stat(StatsType.AtkScale), tolerance: 0.001);
+        Assert.Equal(0.3, Play("right*20").Stat(StatsType.AtkBonus), tolerance: 0.001);
     }
 
     [Fact]
@@ -338,6 +340,21 @@ public sealed class HeroMovesTests : IDisposable
             Assert.Equal(share, Health.Percent, tolerance: 0.01);
             Assert.Equal(hits, sparring.Hits.Count);
         }
+    }
+
+    [Fact]
+    public void The_safety_after_a_rescue_outlasts_a_dash()
+    {
+        SetUp(Buff(BuffType.FatalImmune));
+        Wound(0.003).Chop("wait*30 dash wait*40");
+        Assert.True(IsImmune);
+        Assert.False(Play("wait*60").IsImmune);
+
+        SetUp("1_Resurrect1_1");
+        Wound(0.003).Chop();
+        sparring.Caster.InterruptOngoingSkills();
+        Assert.True(Play("1_Resurrect1_1 wait*20 dash wait*50").IsImmune);
+        Assert.False(Play("wait*20").IsImmune);
     }
 
     private static string Buff(BuffType type) => $"1_Buff{(int)type + 1}_3";

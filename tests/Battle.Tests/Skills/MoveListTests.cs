@@ -152,7 +152,7 @@ public sealed class MoveListTests : IDisposable
             var (rune, gift) in new[]
             {
                 ("100_1", ModifierType.Stats),
-                ("100_2", ModifierType.MovementSpeed),
+                ("100_2", ModifierType.MovementSpeed2),
                 ("100_3", ModifierType.Healing),
             }
         )

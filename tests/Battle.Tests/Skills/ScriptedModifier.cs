@@ -20,8 +20,6 @@ public sealed class ScriptedModifier(IScript battle, ModifierType type) : Modifi
     public bool RefusesSub { get; init; }
     public Action? Leaving { get; init; }
     public bool IsFinish { get; private set; }
-    public float Amount { get; init; } = 1;
-    public bool IsWaiting { get; set; }
     public string Name => $"{type}";
     public ModifierType Type => type;
 

@@ -52,7 +52,10 @@ public sealed partial class NumberCheck : IContentCheck
             ["SET_ITEM_4_PASSIVE14_1"] = [Percent(Of(new SkillId("4_Passive14_1")).OfType<PunisherSkill.Info>().Single().healthThreshold)],
             ["BUFF_LOWHPDAMAGE_DESC"] = [Percent(SettingOf<HealthBoundSkill.Info>(BuffType.LowHPDamage).threshold)],
             ["BUFF_HIGHHPDAMAGE_DESC"] = [Percent(SettingOf<HealthBoundSkill.Info>(BuffType.HighHPDamage).threshold)],
-            ["BUFF_HEALOVERTIME_DESC"] = [SettingOf<HealingModifierConfig>(BuffType.HealOvertime).interval],
+            ["BUFF_HEALOVERTIME_DESC"] =
+            [
+                FrameAndSecondsConverter._30Fps.FramesToSeconds(SettingOf<TimerAction>(BuffType.HealOvertime).interval),
+            ],
             ["BUFF_STARTDMGBUFF_DESC"] = [SettingOf<StatsModifierConfig>(BuffType.StartDMGBuff).duration],
             ["BUFF_STARTDEFBUFF_DESC"] = [SettingOf<StatsModifierConfig>(BuffType.StartDEFBuff).duration],
             ["BUFF_BLOCK_DESC"] = [Percent(DamageSystem.MAX_PERCENT_REDUCE_DAMAGE)],

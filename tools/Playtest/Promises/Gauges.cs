@@ -9,7 +9,7 @@ internal static class Gauges
     [
         // What happens first is in the text too.
         new("^A defeated foe raises your attack by #", Gain, bench => bench.Kill().HeroHit()),
-        new("^A defeated foe gives back # of your health", Difference, bench => bench.Wound(0.5).Kill().Health.Percent),
+        new("^A blow that defeats foes gives back # of your health", Difference, bench => bench.Wound(0.5).Kill().Health.Percent),
         new("^When you are hit, you take # less damage", Saving, bench => bench.BeHit().FoeHit()),
         new("^A dash raises your critical chance by #", Difference, bench => bench.Play("dash wait*4").CriticalChance()),
         new("^Every hit you take fills your Glow by #", Difference, bench => bench.BeHit().Glow),

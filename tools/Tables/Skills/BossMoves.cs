@@ -62,6 +62,14 @@ public abstract class BossMoves(int group) : FoeMoves(group)
     private static DamageOverTimeModifierConfig Poison(float shareOfHealth, float seconds) =>
         new() { duration = seconds, interval = 1, damageScale = shareOfHealth, isHpPercent = true, isBasedOnMaxHP = true };
 
+    /// <summary>Changes nothing, and nothing replaces it.</summary>
+    private static BaseModifierConfig Lasting(float seconds)
+    {
+        var lasting = Modifiers.Stat(StatsType.SkillResistScale, 0, seconds);
+        lasting.stack = true;
+        return lasting.Iconed("");
+    }
+
     private void DeclareTraits()
     {
         Trait(SkillCategory.PassiveTraitPoison, "Poison", Poison(0.003f, StackSeconds), Poison(0.03f, OutbreakSeconds));
@@ -73,12 +81,14 @@ public abstract class BossMoves(int group) : FoeMoves(group)
             Modifiers.Stat(StatsType.AtkScale, -0.4, OutbreakSeconds), Modifiers.Stat(StatsType.DefScale, -0.5, OutbreakSeconds));
     }
 
-    /// <summary>Three hits renew the mild debuff, whose stacks have a view of their own; the fourth replaces it with the outbreak, which shows the effect.</summary>
+    /// <summary>Three hits renew the mild debuff, whose stacks have a view of their own; the fourth replaces it with the outbreak.</summary>
     private void Trait(SkillCategory category, string effect, BaseModifierConfig stacked, params BaseModifierConfig[] outbreak)
     {
-        outbreak[0].Showing(effect, OutbreakSeconds);
         var trait = Passive(1, category: category).Class<BossTraitPassiveSkill>(new BossTraitPassiveSkill.Info { eventId1 = StackedEvent, eventId2 = OutbreakEvent })
             .OnEnemy(When.Event(StackedEvent), stacked.Iconed(""));
         foreach (var modifier in outbreak) trait.OnEnemy(When.Event(OutbreakEvent), modifier);
+
+        // The skill counts while the event that is declared last holds. The debuffs can be replaced by the boss's other ones.
+        trait.OnEnemy(When.Event(StackedEvent), Lasting(StackSeconds)).OnEnemy(When.Event(OutbreakEvent), Lasting(OutbreakSeconds).Showing(effect, OutbreakSeconds));
     }
 }

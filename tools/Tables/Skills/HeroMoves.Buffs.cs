@@ -7,6 +7,7 @@ public abstract partial class HeroMoves
 {
     /// <summary>How long the buffs last with which a room begins.</summary>
     private const float OpeningSeconds = 20;
+    private const int MendingFrames = 5 * (int)Units.FramesPerSecond;
 
     /// <summary>Once in a battle. The power is the seconds of safety.</summary>
     private static void SurviveDeath(SkillBuilder skill)
@@ -14,7 +15,7 @@ public abstract partial class HeroMoves
         const double HealthLeft = 0.1;
         var rescue = On(EventName.ReceiveFatalDamage, cooldown: Units.WholeBattle);
         rescue.actions.Add(new Blood { health = Units.Number(HealthLeft / skill.Row.Power) });
-        skill.Class<EventBasedSkill>(Reacting(rescue)).Immune(When.Event(ReactionEvent), (int)(skill.Row.Power * Units.FramesPerSecond))
+        skill.Class<EventBasedSkill>(Reacting(rescue)).Rescue(When.Event(ReactionEvent), (int)(skill.Row.Power * Units.FramesPerSecond))
             .Effect(When.Event(ReactionEvent), "LevelUp", follows: true).Sound(When.Event(ReactionEvent), "Revive");
     }
 
@@ -35,7 +36,7 @@ public abstract partial class HeroMoves
             case BuffType.CritChance: Raise(skill, StatsType.CriticalChanceScale); break;
             case BuffType.HPScale: skill.Class<MaxHealthSkill>(); break;
             case BuffType.CdReduction: skill.Self(0, new CooldownModifierConfig { cdReduction = amount, rcReduction = amount, duration = WholeBattle }); break;
-            case BuffType.HealOvertime: skill.Self(0, new HealingModifierConfig { percent = amount, interval = 5, duration = WholeBattle, stack = true }); break;
+            case BuffType.HealOvertime: skill.Repeat(0, ReactionEvent, Units.WholeBattle / MendingFrames, MendingFrames).Self(When.Event(ReactionEvent), Healing(amount, WholeBattle)); break;
             case BuffType.Block: skill.Self(0, new DefenseOnDamagedModifierConfig { rate = amount, percent = DamageSystem.MAX_PERCENT_REDUCE_DAMAGE, duration = WholeBattle }); break;
             case BuffType.LowHPDamage: WhileHealth(skill, StatsType.DamageUpScale, threshold: 0.35f, isBelow: true); break;
             case BuffType.HighHPDamage: WhileHealth(skill, StatsType.DamageUpScale, threshold: 0.7f, isBelow: false); break;

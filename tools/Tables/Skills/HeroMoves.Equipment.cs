@@ -15,12 +15,16 @@ public abstract partial class HeroMoves
     }
 
     /// <summary>The power is the share of the full health.</summary>
-    private static void Heal(SkillBuilder skill, string sound, float seconds = 1, float interval = 0.3f) => skill.Class<HealingSkill>().Clip("CastUp", 14).Armor(0, 14)
-        .Self(0, Modifiers.Healing(1, seconds, interval)).Effect(0, "Heal", follows: true).Sound(0, sound);
+    /// <param name="doses">One a second. Those that follow the first come even if a blow ends the gesture.</param>
+    private static void Heal(SkillBuilder skill, string sound, int doses = 1)
+    {
+        skill.Class<HealingSkill>().Clip("CastUp", 14).Channels(1).Armor(0, 14).Effect(0, "Heal", follows: true).Sound(0, sound);
+        for (var dose = 0; dose < doses; dose++) skill.Self(dose * Units.FramesPerSecond, Modifiers.Healing(1d / doses, shown: doses - dose));
+    }
 
     /// <summary>The power is the share of the full health.</summary>
     private static SkillBuilder Resurrect(SkillBuilder skill) => skill.Class<ResurrectionSkill>(new ResurrectionSkill.Info { hpRecoveryPercent = 1 })
-        .Icon(StatusIcons.Immunity).Clip("Knockdown_Lie2Idle", 16).Immune(0, 90).Effect(0, "LevelUp").Sound(0, "Revive");
+        .Icon(StatusIcons.Immunity).Clip("Knockdown_Lie2Idle", 16).Rescue(0, 90).Effect(0, "LevelUp").Sound(0, "Revive");
 
     private static void ThrowFoesBack(SkillBuilder skill) => skill.Effect(8, "Shockwave").Hit(8, Area.Around(3), Impact.Heavy.KnockingDown(2.5));
 
@@ -30,7 +34,7 @@ public abstract partial class HeroMoves
     private void DeclareEquipment()
     {
         Heal(Worn(SkillCategory.Healing, 1), "Heal");
-        Heal(Worn(SkillCategory.Healing, 2), "Heal", seconds: 7.5f, interval: 1);
+        Heal(Worn(SkillCategory.Healing, 2), "Heal", doses: 8);
         Resurrect(Worn(SkillCategory.Resurrect, 1));
         ThrowFoesBack(Resurrect(Worn(SkillCategory.Resurrect, 2)));
         Recover(Worn(SkillCategory.PassiveRecovery, 1), AnimationName.JUMP_2, 12, isSteered: false).Leap(0, height: 0.7, distance: -1.5, up: 6, down: 5);

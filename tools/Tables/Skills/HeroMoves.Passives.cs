@@ -31,7 +31,7 @@ public abstract partial class HeroMoves
     }
 
     private static void Mend(SkillBuilder skill, Event reaction) => skill.Class(ScaledReactions, Reacting(reaction))
-        .Self(When.Event(ReactionEvent), Healing(1, seconds: 0.1f, interval: 0)).Effect(When.Event(ReactionEvent), "Passives/Mending", follows: true);
+        .Self(When.Event(ReactionEvent), Healing(1)).Effect(When.Event(ReactionEvent), "Passives/Mending", follows: true);
 
     private static void WhileHealth(SkillBuilder skill, StatsType stat, float threshold, bool isBelow) =>
         skill.Class<HealthBoundSkill>(new HealthBoundSkill.Info { statsType = stat, threshold = threshold, isBelow = isBelow });

@@ -95,8 +95,7 @@ public abstract partial class Character
         foreach (var skill in ongoingSkills.Forward(withNew: true))
             skill.OnDamageDealt(caster);
         foreach (var modifier in ongoingModifiers.Forward(withNew: true))
-            if (!modifier.IsWaiting)
-                modifier.OnTargetBeHit(sourceSkill, caster);
+            modifier.OnTargetBeHit(sourceSkill, caster);
     }
 
     public void OnOtherSkillHitTarget(Skill otherSkill, Character target, int damage)
@@ -104,15 +103,13 @@ public abstract partial class Character
         foreach (var skill in ongoingSkills.Forward(withNew: true))
             skill.OnOtherSkillHitTarget(otherSkill, target);
         foreach (var modifier in ongoingModifiers.Forward())
-            if (!modifier.IsWaiting)
-                modifier.OnSkillHitTarget(otherSkill, target, damage);
+            modifier.OnSkillHitTarget(otherSkill, target, damage);
     }
 
     public void OnModifierHitTarget(Modifier source, Character target, int damage)
     {
         foreach (var modifier in ongoingModifiers.Forward())
-            if (!modifier.IsWaiting)
-                modifier.OnModifierHitTarget(source, target, damage);
+            modifier.OnModifierHitTarget(source, target, damage);
     }
 
     public void OnComboCount(int combo)

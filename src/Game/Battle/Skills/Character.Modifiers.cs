@@ -2,7 +2,7 @@ namespace Vitrail.Battle.Skills;
 
 /// <summary>
 /// Control puts the combatant into a state of its rank. What is at least as strong takes over and replaces the control
-/// that runs; what is weaker may run below it. All other modifiers meet as <see cref="ModifierType"/> says.
+/// that runs; what is weaker may run below it.
 /// </summary>
 public abstract partial class Character
 {
@@ -66,8 +66,8 @@ public abstract partial class Character
     private event Action<Modifier>? OnAttachModifier;
     private event Action<Modifier>? OnDetachModifier;
 
-    /// <summary>Set while modifiers are being interrupted: one that leaves now does not wake those that waited for it.</summary>
-    private bool isClearingModifiers;
+    /// <summary>True while modifiers are being interrupted; one that leaves now must not add a successor.</summary>
+    public bool IsClearingModifiers { get; private set; }
 
     public void ListenOnAttachModifier(Action<Modifier> listener) => OnAttachModifier += listener;
 
@@ -197,45 +197,14 @@ public abstract partial class Character
 
     private bool AttachAsBuff(Modifier modifier)
     {
-        var rivals = FindRivals(modifier);
-        var replaced = rivals.FindAll(rival => Outdoes(modifier, rival));
-        foreach (var rival in replaced)
-            Replace([rival]);
-        LetStrongestHold([.. rivals.Except(replaced), modifier]);
+        var replaced = Collect(other =>
+            other.Type == modifier.Type && other.SubType == modifier.SubType && !other.ShouldStackingBy(modifier)
+        );
+        foreach (var other in replaced)
+            Replace([other]);
         Attach(modifier, replaced);
         return true;
     }
-
-    /// <summary>The other modifiers of which only one can hold beside this one.</summary>
-    private List<Modifier> FindRivals(Modifier modifier) =>
-        Collect(other =>
-            other != modifier && other.Type == modifier.Type && other.SubType == modifier.SubType && !other.ShouldStackingBy(modifier)
-        );
-
-    /// <summary>Whether the rival has nothing left to do. One of another source still has: the newcomer may be withdrawn early.</summary>
-    private static bool Outdoes(Modifier newcomer, Modifier rival) =>
-        newcomer.Type.FindMeeting() == Meeting.Latest
-        || newcomer.IsRenewalOf(rival)
-            && StrengthOf(newcomer) >= StrengthOf(rival)
-            && RemainingSeconds(newcomer) >= RemainingSeconds(rival);
-
-    private static void LetStrongestHold(List<Modifier> rivals)
-    {
-        var strongest = rivals.MaxBy(rival => (StrengthOf(rival), RemainingSeconds(rival)));
-        foreach (var rival in rivals)
-            rival.IsWaiting |= rival != strongest;
-        strongest?.IsWaiting = false;
-    }
-
-    private static float StrengthOf(Modifier modifier) => MathF.Abs(modifier.Amount);
-
-    private static float RemainingSeconds(Modifier modifier) =>
-        modifier
-            .ShowLifetimes()
-            .OfType<DurationBasedLifetime>()
-            .Select(lifetime => lifetime.ShowRemainingDuration())
-            .DefaultIfEmpty(float.PositiveInfinity)
-            .Min();
 
     private void AttachAsSub(Modifier modifier)
     {
@@ -265,8 +234,6 @@ public abstract partial class Character
     {
         modifier.OnDetach(this);
         Raise(OnDetachModifier, listener => listener(modifier));
-        if (!isClearingModifiers && !modifier.IsWaiting && ongoingModifiers.Items.Any(other => other.IsWaiting))
-            LetStrongestHold(FindRivals(modifier).FindAll(rival => rival.IsWaiting));
     }
 
     private List<Modifier> Collect(Func<Modifier, bool> isWanted) => [.. ongoingModifiers.Items.Where(isWanted)];
@@ -298,8 +265,8 @@ public abstract partial class Character
 
     private void RemoveModifiers(Predicate<Modifier> isRemoved)
     {
-        var wasClearing = isClearingModifiers;
-        isClearingModifiers = true;
+        var wasClearing = IsClearingModifiers;
+        IsClearingModifiers = true;
         try
         {
             foreach (var modifier in ongoingModifiers.Backward())
@@ -308,7 +275,7 @@ public abstract partial class Character
         }
         finally
         {
-            isClearingModifiers = wasClearing;
+            IsClearingModifiers = wasClearing;
         }
     }
 }

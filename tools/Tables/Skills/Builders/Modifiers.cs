@@ -6,15 +6,18 @@ public static class Modifiers
     /// <summary>Seconds; longer than any battle.</summary>
     public static readonly float WholeBattle = Units.Seconds(Units.WholeBattle);
 
-    /// <summary>Adds to a stat that is a share, beside the changes by other skills. Attack and defence are AtkScale and DefScale.</summary>
+    /// <summary>
+    /// Adds to a stat that is a share. Attack and defence are AtkScale and DefScale. Gains add up, so one that can come again while
+    /// it lasts needs a limit. Of the penalties on a stat only the latest holds, or three foes of a kind would disarm a hero.
+    /// </summary>
     public static StatsModifierConfig Stat(StatsType stat, double share, float seconds) => new()
     {
-        statsType = $"{stat}", statsModifierOperator = nameof(StatsModifierOperator.Addition), statsModifierValue = Units.Number(share), duration = seconds,
+        statsType = $"{stat}", statsModifierOperator = nameof(StatsModifierOperator.Addition), statsModifierValue = Units.Number(share), duration = seconds, stack = share > 0,
     };
 
-    /// <summary>Heals a share of the full health in steps. Every dose counts.</summary>
-    public static HealingModifierConfig Healing(double share, float seconds, float interval) =>
-        new() { percent = Units.Number(share), isTotal = true, duration = seconds, interval = interval, stack = true };
+    /// <summary>Heals a share of the full health at once. New healing replaces what still runs, so longer healing consists of several doses.</summary>
+    /// <param name="shown">Seconds for which the status effect is shown.</param>
+    public static HealingModifierConfig Healing(double share, float shown = 0.1f) => new() { percent = Units.Number(share), duration = shown };
 
     /// <summary>Names the icon in the row of status effects; empty for none. Without it, <see cref="StatusIcons"/> finds one.</summary>
     public static BaseModifierConfig Iconed(this BaseModifierConfig modifier, string icon)

@@ -48,6 +48,12 @@ public sealed partial class SkillBuilder
 
     public SkillBuilder Immune(When when, int frames) => Self(when, new ImmuneModifierConfig { duration = Units.Seconds(frames) });
 
+    /// <summary>
+    /// Immunity that outlasts the caster's next moves: theirs replaces the plain one, but not the one that is a change of the stat.
+    /// </summary>
+    public SkillBuilder Rescue(When when, int frames) =>
+        Self(when, new ImmuneModifierConfig { duration = Units.Seconds(frames) }.Iconed("")).Self(when, Modifiers.Stat(StatsType.Immune, 1, Units.Seconds(frames)));
+
     /// <summary>The caster takes damage, but only a blast interrupts it.</summary>
     public SkillBuilder Armor(When when, int frames, int levels = 1) => Self(when, new SuperArmorModifierConfig { duration = Units.Seconds(frames), weightIncrement = levels });
 

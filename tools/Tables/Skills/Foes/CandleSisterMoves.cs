@@ -17,7 +17,7 @@ public sealed class CandleSisterMoves() : FoeMoves(5005)
             filters = [nameof(FindingFilter.ExcludeMe), nameof(FindingFilter.ExcludeEnemies), nameof(FindingFilter.ExcludeDead)],
         };
         var prayer = Skill(2).Class<Character5005Skill2>(pulses).Clip("Pray", 90).Sound(2, "Chant", volume: 0.6)
-            .OnEnemy(When.Manual(), Modifiers.Healing(0.12, seconds: 0.5f, interval: 0.5f).Showing("Heal", seconds: 0.6f));
+            .OnEnemy(When.Manual(), Modifiers.Healing(0.12, shown: 0.6f).Showing("Heal", seconds: 0.6f));
         for (var frame = FirstPulse; frame < FirstPulse + Pulses * PulseInterval; frame += PulseInterval)
             prayer.Effect(frame, "Drowned/Blessing", y: 1.6).Sound(frame, "Heal", volume: 0.4);
     }

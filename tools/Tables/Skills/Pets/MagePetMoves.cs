@@ -16,7 +16,7 @@ public sealed class MagePetMoves() : PetMoves(203)
         Strike(Wick, 40).Sound(11, "Flame1").Sound(21, "Flame2").Effect(11, "Companions/Flare", 0.4, 0.7, follows: true)
             .Hit(18, new(-0.2, -0.8, 4.2, 1.8), Impact.Light, frames: 20, every: 5);
         Trait(Wick, StatsType.SkillScale, "Violet");
-        Gift(Wick, Modifiers.Healing(1, HealingSeconds, interval: 0.6f), "Green", HealingSeconds);
+        Gift(Wick, Modifiers.Healing(1, HealingSeconds), "Green", HealingSeconds);
 
         Strike(Murr, 36).Sound(4, "Pages1").Sound(17, "Throw1").Shoot(17, Book, Impact.Heavy.Stunning(2));
         Trait(Murr, StatsType.AetherGainUpScale, "Blue");

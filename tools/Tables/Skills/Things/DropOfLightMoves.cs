@@ -13,7 +13,7 @@ public sealed class DropOfLightMoves() : FoeMoves(101)
         Add(SkillCategory.Spawn).Class<BloodParticleSkill>(new BloodParticleSkill.Info()).Clip(AnimationName.SPAWN, 14).Lasts(Units.WholeBattle)
             .Self(0, OutOfReach())
             .Do(When.Manual("blood"), Spark())
-            .OnEnemy(When.Event(Arrived), Modifiers.Healing(0.01, seconds: 0.4f, interval: 0.3f).Showing("Passives/Mending", 1));
+            .OnEnemy(When.Event(Arrived), Modifiers.Healing(0.01, shown: 0.4f).Showing("Passives/Mending", 1));
     }
 
     private static CastProjectileAction Spark() => new()

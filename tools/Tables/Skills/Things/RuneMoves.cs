@@ -11,9 +11,13 @@ public sealed class RuneMoves() : FoeMoves(100)
     protected override void Declare()
     {
         Shatter("PickUp", "Rune", frame: 0);
-        Offer(1, Modifiers.Stat(StatsType.AtkScale, 0.3, BuffSeconds).Showing("Passives/Might", 1));
-        Offer(2, new MoveSpeedModifierConfig { percentage = 0.35f, duration = BuffSeconds }.Showing("Passives/Guard", 1));
-        Offer(3, Modifiers.Healing(0.15, seconds: 1, interval: 0.3f).Showing("Passives/Mending", 1));
+
+        // Nothing else uses the kinds of the first two, so only the next rune replaces them.
+        var might = Modifiers.Stat(StatsType.AtkBonus, 0.3, BuffSeconds);
+        might.stack = false;
+        Offer(1, might.Iconed(StatusIcons.Might).Showing("Passives/Might", 1));
+        Offer(2, new MoveSpeed2ModifierConfig { percentage = 0.35f, duration = BuffSeconds }.Showing("Passives/Guard", 1));
+        Offer(3, Modifiers.Healing(0.15, shown: 1).Showing("Passives/Mending", 1));
     }
 
     /// <summary>Invisible, and it deals no damage.</summary>

@@ -33,9 +33,7 @@ public static class RecommendedEquipmentBonus
         switch (stat.Type)
         {
             case StatsType.CDReductionScale:
-                // The cooldowns of worn skills already have the reduction from before.
-                var left = 1 - stat.BakedFloatValue;
-                hero.GetComponent<SkillComponent>()!.ModifyCoolDown(left / (left + amount));
+                hero.GetComponent<SkillComponent>()!.ModifyCoolDown(1 - stat.BakedFloatValue);
                 DLog.Log($"{stat.Type}: {stat.BakedFloatValue}");
                 break;
             case StatsType.Aether:

@@ -6,9 +6,9 @@ public sealed class RecoverableChargeResource(float duration, int maxCharge) : R
     private readonly Queue<TimeCooldown> waiting = [];
     private TimeCooldown? running;
     private int currentCharge = maxCharge;
-    private readonly DurationRatio ratio = new();
+    private float durationRatio = 1;
 
-    public float Duration => duration * ratio.Value;
+    public float Duration => duration * durationRatio;
 
     /// <summary>Of the charge that recovers next.</summary>
     public float RemainingPercentage => running?.RemainingPercentage ?? 0;
@@ -31,16 +31,15 @@ public sealed class RecoverableChargeResource(float duration, int maxCharge) : R
         running = null;
     }
 
-    /// <summary>Leaves the charge that is coming back as it is. Those that wait for their turn keep the new length.</summary>
-    /// <inheritdoc cref="DurationRatio.Add" path="/returns"/>
-    public Action AdjustDurationWithRatio(float value)
+    /// <summary>Leaves the charge that is coming back as it is.</summary>
+    public void AdjustDurationWithRatio(float value)
     {
+        durationRatio = Math.Max(0, value);
         foreach (var timer in waiting)
         {
             timer.AdjustDurationWithRatio(value);
             timer.AdjustRemainingWithRatio(value);
         }
-        return ratio.Add(value);
     }
 
     public void ReduceRemainingTimeBy(float value) => running?.ReduceRemainingTimeBy(value);

@@ -4,11 +4,11 @@ namespace Vitrail.Battle;
 /// <param name="scale">Divides the time that passes.</param>
 public sealed class TimeCooldown(float duration, float scale = 1)
 {
-    private readonly DurationRatio ratio = new();
+    private float ratio = 1;
 
     /// <summary>Seconds; ends at or a little below 0.</summary>
     public float Remaining { get; private set; }
-    public float Duration => duration * ratio.Value;
+    public float Duration => duration * ratio;
     public bool IsComplete => Remaining <= 0;
 
     /// <summary>The part that is left, from 1 to 0. Above 1 when the length was cut meanwhile.</summary>
@@ -23,8 +23,7 @@ public sealed class TimeCooldown(float duration, float scale = 1)
     }
 
     /// <summary>Counts from the next start on.</summary>
-    /// <inheritdoc cref="DurationRatio.Add" path="/returns"/>
-    public Action AdjustDurationWithRatio(float value) => ratio.Add(value);
+    public void AdjustDurationWithRatio(float value) => ratio = Math.Max(0, value);
 
     public void AdjustRemainingWithRatio(float value) => Remaining *= Math.Clamp(value, 0, 1);
 

@@ -16,8 +16,7 @@ public sealed class TimeCooldownResource(float duration, float scale = 1) : Reso
 
     public override void Update(float dt) => cooldown.Update(dt);
 
-    /// <inheritdoc cref="TimeCooldown.AdjustDurationWithRatio"/>
-    public Action AdjustDurationWithRatio(float value) => cooldown.AdjustDurationWithRatio(value);
+    public void AdjustDurationWithRatio(float value) => cooldown.AdjustDurationWithRatio(value);
 
     public void ReduceRemainingTimeBy(float value) => cooldown.ReduceRemainingTimeBy(value);
 

@@ -12,7 +12,4 @@ public class HealingModifierConfig() : BaseModifierConfig(ModifierType.Healing)
     /// <summary>Points on top, each time.</summary>
     public int addition;
     public bool isTotal;
-
-    /// <summary>Later healing does not replace it.</summary>
-    public bool stack;
 }

@@ -18,7 +18,6 @@ public abstract partial class BaseModifier : Modifier
     private ModifierAttachType attachType;
     private double elapsed;
     private float powerScaleFromEquipmentSkill = 1;
-    private bool isAttached;
     private bool isAttachCalled;
     private bool aborted;
 
@@ -53,23 +52,6 @@ public abstract partial class BaseModifier : Modifier
     public abstract bool IsBuff { get; }
     public object[] Cookies => [info];
 
-    public virtual float Amount => 1;
-
-    public bool IsWaiting
-    {
-        get;
-        set
-        {
-            if (field == value)
-                return;
-            field = value;
-            if (value)
-                Suspend();
-            else if (attachType == ModifierAttachType.Main && isAttached)
-                Begin();
-        }
-    }
-
     public bool IsFinish =>
         aborted || (attachType == ModifierAttachType.Sub ? isSubActionOver : Array.Exists(mainLifetimes, lifetime => lifetime.IsEnd));
 
@@ -96,12 +78,11 @@ public abstract partial class BaseModifier : Modifier
         CheckSubAction();
         if (elapsed < info.DelayToApply)
             return;
-        if (attachType == ModifierAttachType.Main && !isAttachCalled && !IsWaiting)
+        if (attachType == ModifierAttachType.Main && !isAttachCalled)
             Apply();
         UpdateLyingExtension(dt);
         effects?.Update(Carrier, ShowAge(), dt);
-        if (!IsWaiting)
-            OnUpdate(dt);
+        OnUpdate(dt);
         foreach (var lifetime in mainLifetimes)
             lifetime.Update(dt);
     }
@@ -119,10 +100,10 @@ public abstract partial class BaseModifier : Modifier
     {
         Carrier = target;
         attachType = ModifierAttachType.Main;
-        isAttached = true;
         effects?.Update(Carrier, ShowAge(), 0);
-        if (!IsWaiting)
-            Begin();
+        OnAttach();
+        if (info.DelayToApply == 0)
+            Apply();
     }
 
     public void OnBeReplaced(Character target) => Exit();
@@ -146,10 +127,7 @@ public abstract partial class BaseModifier : Modifier
     /// <summary>0 stands for "no scale" and is stored as 1.</summary>
     public void SetPowerScaleFromEquipmentSkill(float scale) => powerScaleFromEquipmentSkill = scale == 0 ? 1 : scale;
 
-    public virtual bool ShouldStackingBy(Modifier other) =>
-        Type.FindMeeting() == Meeting.AddUp && (MathF.Sign(Amount) != MathF.Sign(other.Amount) || !IsOfSameSkill(other));
-
-    public bool IsRenewalOf(Modifier other) => IsOfSameSkill(other) && other is BaseModifier { Caster: var caster } && caster == Caster;
+    public virtual bool ShouldStackingBy(Modifier other) => false;
 
     public virtual bool TryQueryingState(out MainModifierState state)
     {
@@ -167,7 +145,7 @@ public abstract partial class BaseModifier : Modifier
 
     public virtual void OnModifierHitTarget(Modifier modifier, Character target, int damage) { }
 
-    /// <summary>Called when the modifier is attached as main, before its delay, and again when it has waited.</summary>
+    /// <summary>Called when the modifier is attached as main, before its delay.</summary>
     protected virtual void OnAttach() { }
 
     /// <summary>Called when the modifier is attached as main and its delay has passed.</summary>
@@ -249,22 +227,6 @@ public abstract partial class BaseModifier : Modifier
 
     /// <summary>Whether a skill is the one that applied this modifier, or another cast of it.</summary>
     protected bool IsSourceSkill(Skill skill) => skill.SkillID == Context.SkillId?.ToString();
-
-    /// <summary>Two foes of a kind share their skills, so their effects do not add up.</summary>
-    private bool IsOfSameSkill(Modifier other) => other is BaseModifier { Context.SkillId: var id } && Equals(id, Context.SkillId);
-
-    private void Begin()
-    {
-        OnAttach();
-        if (elapsed >= info.DelayToApply)
-            Apply();
-    }
-
-    private void Suspend()
-    {
-        isAttachCalled = IsApplied = false;
-        Undo();
-    }
 
     private void Apply()
     {

@@ -11,12 +11,6 @@ public interface Modifier
     bool IsBuff { get; }
     bool IsFinish { get; }
 
-    /// <summary>How strong the effect is among those of its kind. Negative for a penalty.</summary>
-    float Amount { get; }
-
-    /// <summary>Set by the host while a stronger modifier of the same kind holds. This one does nothing, but its time runs.</summary>
-    bool IsWaiting { get; set; }
-
     void Update(float dt);
     void LateUpdate(float dt);
 
@@ -43,11 +37,8 @@ public interface Modifier
     float ShowSuccessRate();
     void SetPowerScaleFromEquipmentSkill(float scale);
 
-    /// <summary>Whether a newcomer of the same type takes effect beside this one; otherwise only the stronger of the two does.</summary>
+    /// <summary>Whether a newcomer of the same type may run beside this one instead of replacing it.</summary>
     bool ShouldStackingBy(Modifier other) => false;
-
-    /// <summary>Whether it repeats another one: the same skill of the same caster brought both.</summary>
-    bool IsRenewalOf(Modifier other) => true;
 
     /// <summary>Whether the modifier determines its carrier's state itself; otherwise the grounded state is used.</summary>
     bool TryQueryingState(out MainModifierState state)

@@ -1,11 +1,6 @@
 namespace Vitrail.Battle;
 
-/// <summary>
-/// The kinds of a running modifier. Crowd control is positive, and its number is its rank; all others are negative.
-/// When a second modifier of a kind comes, the longer and the stronger effect holds; effects of different skills add up, and
-/// opposite ones run side by side. <see cref="ModifierTypeMethods.FindMeeting"/> names the kinds that cannot add up.
-/// Crowd control follows its ranks instead (<see cref="Skills.Character.AddModifier"/>).
-/// </summary>
+/// <summary>The kinds of a running modifier. Crowd control is positive, and its number is its rank; all others are negative.</summary>
 public enum ModifierType
 {
     Stagger = 5,

@@ -43,7 +43,6 @@ public sealed class CharacterStatusBar : Component
     {
         // A tower's buffs last the whole battle and would fill the row, so what passes comes first.
         var infos = modifiers
-            .Where(modifier => !modifier.IsWaiting)
             .Select(modifier => new ModifierVisualInfo(modifier))
             .Where(info => info.IsAvailableShowIcon)
             .OrderByDescending(info => info.IsAvailableShowTime)

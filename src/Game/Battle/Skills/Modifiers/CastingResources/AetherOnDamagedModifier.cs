@@ -12,11 +12,10 @@ public sealed class AetherOnDamagedModifier(AetherOnDamagedInfo info, ModifierCo
     private float powerScale = 1;
 
     public override bool IsBuff => true;
-    public override float Amount => config.aether;
 
     public void SetPowerScale(float value) => powerScale = value;
 
-    public override bool ShouldStackingBy(Modifier other) => config.stack || base.ShouldStackingBy(other);
+    public override bool ShouldStackingBy(Modifier other) => config.stack;
 
     public override void OnTargetBeHit(Skill sourceSkill, Character caster) =>
         Context.Target.GetComponent<AetherComponent>()?.Add(Numbers.ToInt(config.aether * powerScale));

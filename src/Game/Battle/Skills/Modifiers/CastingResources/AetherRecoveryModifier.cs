@@ -12,7 +12,6 @@ public sealed class AetherRecoveryModifier(AetherRecoveryInfo info, ModifierCont
     private float powerScale = 1;
 
     public override bool IsBuff => true;
-    public override float Amount => config.amount / config.period;
 
     public void SetPowerScale(float value) => powerScale = value;
 

@@ -2,7 +2,7 @@ using Vitrail.Battle.ModifierConfigs;
 
 namespace Vitrail.Battle;
 
-/// <summary>Shortens the cooldowns and recharges that start while it lasts. Several multiply, so they never reach zero together.</summary>
+/// <summary>Shortens the cooldowns and recharges that start while it lasts.</summary>
 public sealed class CooldownModifier(CooldownInfo info, ModifierContext context)
     : BaseModifier(info, context, info.Config.duration),
         PowerScalable
@@ -11,7 +11,6 @@ public sealed class CooldownModifier(CooldownInfo info, ModifierContext context)
     private float powerScale = 1;
 
     public override bool IsBuff => true;
-    public override float Amount => Math.Max(config.cdReduction, config.rcReduction);
 
     public void SetPowerScale(float value)
     {
@@ -24,9 +23,15 @@ public sealed class CooldownModifier(CooldownInfo info, ModifierContext context)
         foreach (var resource in Carrier.GetSkillCastingRequirements().Values.SelectMany(requirement => requirement.Resources))
         {
             if (resource is TimeCooldownResource cooldown)
-                UndoOnExit(cooldown.AdjustDurationWithRatio(1 - config.cdReduction * powerScale));
+                Shorten(cooldown.AdjustDurationWithRatio, config.cdReduction);
             else if (resource is RecoverableChargeResource charges)
-                UndoOnExit(charges.AdjustDurationWithRatio(1 - config.rcReduction * powerScale));
+                Shorten(charges.AdjustDurationWithRatio, config.rcReduction);
         }
+    }
+
+    private void Shorten(Action<float> setRatio, float reduction)
+    {
+        setRatio(1 - reduction * powerScale);
+        UndoOnExit(() => setRatio(1));
     }
 }

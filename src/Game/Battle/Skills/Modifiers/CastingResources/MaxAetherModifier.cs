@@ -6,7 +6,6 @@ public sealed class MaxAetherModifier(MaxAetherInfo info, ModifierContext contex
     private readonly int increase = info.Config.value;
 
     public override bool IsBuff => true;
-    public override float Amount => increase;
 
     protected override void OnDelayedAttachAsMain()
     {

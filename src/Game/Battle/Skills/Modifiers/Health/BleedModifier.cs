@@ -14,7 +14,6 @@ public sealed class BleedModifier(BleedInfo info, ModifierContext context) : Bas
     private float accumulatedTriggerDistance;
 
     public override bool IsBuff => false;
-    public override float Amount => config.percent;
 
     protected override void OnDelayedAttachAsMain() => lastX = Carrier.Position.X;
 

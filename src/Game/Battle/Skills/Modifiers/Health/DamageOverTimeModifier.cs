@@ -12,7 +12,6 @@ public sealed class DamageOverTimeModifier(DamageOverTimeInfo info, ModifierCont
     private float timeUntilNextDamage = info.Config.interval;
 
     public override bool IsBuff => false;
-    public override float Amount => config.damageScale;
 
     /// <summary>Keeps the rhythm of those that it renews, or quick hits would put the damage off for ever.</summary>
     public override void OnReplaceOtherModifiers(Character target, IReadOnlyList<Modifier> others)

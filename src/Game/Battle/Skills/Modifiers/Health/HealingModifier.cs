@@ -23,9 +23,6 @@ public sealed class HealingModifier : BaseModifier, PowerScalable
     }
 
     public override bool IsBuff => true;
-    public override float Amount => sharePerTick;
-
-    public override bool ShouldStackingBy(Modifier other) => config.stack || base.ShouldStackingBy(other);
 
     public void SetPowerScale(float value) => powerScale = value;
 

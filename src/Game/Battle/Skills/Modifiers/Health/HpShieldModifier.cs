@@ -28,7 +28,6 @@ public sealed class HpShieldModifier : BaseModifier, PowerScalable
     }
 
     public override bool IsBuff => true;
-    public override float Amount => config.percent;
 
     private Modifier? Carried => IsApplied ? modifierAttach : null;
 
@@ -86,7 +85,7 @@ public sealed class HpShieldModifier : BaseModifier, PowerScalable
     {
         shieldHp = Numbers.ToInt(config.percent * TargetHealth.MaxHealth * powerScale);
         TargetHealth.IncreaseMaxHealthBy(shieldHp);
-        TargetHealth.RecoverHealthBy(ShowCurrentHpOfShield(), saveInHistory: false);
+        TargetHealth.RecoverHealthBy(shieldHp, saveInHistory: false);
     }
 
     private void TurnShieldOff()

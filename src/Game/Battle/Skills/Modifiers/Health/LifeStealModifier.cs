@@ -3,19 +3,33 @@ using Character = Vitrail.Battle.Skills.Character;
 
 namespace Vitrail.Battle;
 
-/// <summary>Heals the carrier for each hit it deals.</summary>
+/// <summary>Heals the carrier for each hit it deals. A life steal that it replaced resumes when it ends.</summary>
 public sealed class LifeStealModifier(LifeStealInfo info, ModifierContext context)
     : BaseModifier(info, context, info.Config.duration),
         PowerScalable
 {
     private readonly LifeStealModifierConfig config = info.Config;
+    private Modifier? otherLifeStealModifier;
     private float powerScale = 1;
     private PartialPoints healed;
 
     public override bool IsBuff => true;
-    public override float Amount => config.percent;
 
     public void SetPowerScale(float value) => powerScale = value;
+
+    public override void OnReplaceOtherModifiers(Character target, IReadOnlyList<Modifier> others)
+    {
+        base.OnReplaceOtherModifiers(target, others);
+        otherLifeStealModifier = others.LastOrDefault(other => other.Type == Type) ?? otherLifeStealModifier;
+    }
+
+    public override void OnDetach(Character target)
+    {
+        base.OnDetach(target);
+        if (otherLifeStealModifier != null && !target.IsClearingModifiers)
+            target.AddModifier(otherLifeStealModifier);
+        otherLifeStealModifier = null;
+    }
 
     public override void OnSkillHitTarget(Skill skill, Character target, int damage) => Heal(damage);
 

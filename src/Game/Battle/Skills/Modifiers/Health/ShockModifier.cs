@@ -8,7 +8,6 @@ public sealed class ShockModifier(ShockInfo info, ModifierContext context) : Bas
     private readonly float damageScale = info.Config.damageScale;
 
     public override bool IsBuff => false;
-    public override float Amount => damageScale;
 
     public override void OnTargetBeHit(Skill sourceSkill, Character caster)
     {

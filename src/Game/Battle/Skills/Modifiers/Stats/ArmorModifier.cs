@@ -14,7 +14,6 @@ public sealed class ArmorModifier : BaseModifier
         delta = -WeightLevelMethods.ConvertDeltaLevelToDeltaValue(info.Config.weightIncrement);
 
     public override bool IsBuff => false;
-    public override float Amount => delta;
 
     protected override void OnDelayedAttachAsMain()
     {

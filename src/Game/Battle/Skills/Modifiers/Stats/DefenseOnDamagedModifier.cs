@@ -9,7 +9,6 @@ public sealed class DefenseOnDamagedModifier(DefenseOnDamagedInfo info, Modifier
     private readonly DefenseOnDamagedModifierConfig config = info.Config;
 
     public override bool IsBuff => true;
-    public override float Amount => config.rate * config.percent;
 
     protected override void OnAttach()
     {

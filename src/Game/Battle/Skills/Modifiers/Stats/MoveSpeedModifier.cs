@@ -10,7 +10,6 @@ public sealed class MoveSpeedModifier(ModifierInfo info, MoveSpeedModifierConfig
     private float powerScale = 1;
 
     public override bool IsBuff => config.percentage >= 0;
-    public override float Amount => config.percentage;
 
     public void SetPowerScale(float value)
     {

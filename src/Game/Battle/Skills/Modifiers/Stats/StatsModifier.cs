@@ -27,12 +27,11 @@ public sealed class StatsModifier : BaseModifier, PowerScalable
     public override string Name => base.Name + StatsType;
     public override int SubType => (int)StatsType;
     public override bool IsBuff => true;
-    public override float Amount => config.statsModifierValue;
 
     private bool RecoversHealth =>
         StatsType == StatsType.HpScale && config.recoverHp && Context.Skill?.ShowCastingSource().Src == config.skillCastingSource;
 
-    public override bool ShouldStackingBy(Modifier other) => config.stack || base.ShouldStackingBy(other);
+    public override bool ShouldStackingBy(Modifier other) => config.stack;
 
     public float CalculateValue() => config.statsModifierValue * powerScale;
 

@@ -13,7 +13,6 @@ public sealed class WeightModifier : BaseModifier
         : base(info, context, info.Config.duration) => (statsType, level) = (StatsType.KnockdownWeight, info.Config.ShowWeightLevel());
 
     public override bool IsBuff => true;
-    public override float Amount => level.ToInt();
 
     protected override void OnDelayedAttachAsMain()
     {
