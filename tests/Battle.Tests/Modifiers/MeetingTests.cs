@@ -76,6 +76,22 @@ public class MeetingTests : ModifierRun
     }
 
     [Fact]
+    public void A_boss_whose_own_blows_shock_still_brings_its_trait_to_the_outbreak()
+    {
+        var id = new SkillId("60010_PassiveTraitShock1_1");
+        var boss = SpawnWith(SkillLibrary.Read(SkillLibrary.PathOf(id.GroupId, id), out _)!);
+        var trait = (BossTraitPassiveSkill)Cast(boss);
+        var stacks = new List<int>();
+        for (var blow = 0; blow < 5; blow++)
+        {
+            Add(new ShockModifierConfig(), caster: boss);
+            trait.OnOtherSkillHitTarget(Skill, Victim);
+            stacks.Add(trait.ShowStackCount(Victim));
+        }
+        Assert.Equal([1, 2, 3, 0, 0], stacks);
+    }
+
+    [Fact]
     public void Damage_over_time_goes_on_while_quick_hits_renew_it()
     {
         for (var hit = 0; hit < 5; hit++)
