@@ -310,10 +310,12 @@ public sealed class HeroMovesTests : IDisposable
     }
 
     [Fact]
-    public void The_slow_ring_heals_its_whole_share_in_spite_of_a_rune()
+    public void The_slow_ring_heals_its_whole_share_in_spite_of_a_blow_and_a_rune()
     {
         sparring.SetUp(new(new("1_1"), new("100_3")) { Distance = 2, Granted = new("1_Healing2_1") });
-        Wound(0.1).Play("1_Healing2_1 wait*20");
+        Wound(0.1).Play("1_Healing2_1 wait*3");
+        sparring.Caster.InterruptChannelingSkill();
+        Play("wait*17");
         Assert.InRange(Health.Percent, 0.11, 0.2);
 
         Play("right*15 wait*200");
