@@ -13,7 +13,7 @@ public static class DamageFormula
     private const float MaxFlatPiercing = 1000;
     private const float MaxEffectiveDefense = 15000;
     private const float MaxDamageReductionScale = 0.25f;
-    private const float MaxResist = 0.5f;
+    private const float MaxSkillResist = 0.5f;
     private const float Spread = 0.05f;
 
     /// <summary>Not rounded; any positive damage is at least 1. Draws twice: the critical roll, then the spread.</summary>
@@ -43,11 +43,11 @@ public static class DamageFormula
         var attack = (isSkill ? 1 : skillDamageScale) * FlatAttack(caster, target, playMode) * damageFrameScale;
         var damage = (1 + caster.Buff(StatsType.AtkScale)) * attack + caster.Buff(StatsType.Atk);
         if (isSkill)
-            damage *= (1 + caster.Buff(StatsType.SkillScale)) * skillDamageScale;
+            damage *= caster.Buff(StatsType.SkillScale) + skillDamageScale;
         else if (isCrit)
             damage *= caster.Sum(StatsType.CriticalDmgScale);
         damage += BonusScale(caster, target, playMode) * damage;
-        damage *= ResistanceFactor(caster, target, playMode, isSkill, isCrit) * (1 - Reduction(caster, target)) * targetColliderWeight;
+        damage *= ResistanceFactor(target, isSkill, isCrit) * (1 - Reduction(caster, target)) * targetColliderWeight;
 
         var spread = BattleUtils.RandomRange(damage * (1 - Spread), damage * (1 + Spread));
         return spread <= 0 ? 0 : MathF.Max(spread, 1);
@@ -101,27 +101,24 @@ public static class DamageFormula
             + Weakness(target.Buff(StatsType.Def))
             - MathF.Min(caster.Own(StatsType.Piecing), MaxFlatPiercing);
         var fromDefense = GetDamageReductionFromDefense(Math.Clamp(defense, 0, MaxEffectiveDefense));
-        var left = (1 - MathF.Min(target.Own(StatsType.DamageReductionScale), MaxDamageReductionScale)) * (1 - fromDefense);
-        return MathF.Min(1 - left, DAMAGE_REDUCTION_CAP);
+        return MathF.Min(
+            MathF.Min(target.Own(StatsType.DamageReductionScale), MaxDamageReductionScale) + fromDefense,
+            DAMAGE_REDUCTION_CAP
+        );
     }
 
-    /// <summary>What equipment calls resistance to bosses is a weakness to all attackers if it is negative.</summary>
-    private static float ResistanceFactor(Side caster, Side target, CombatContext.PlayMode playMode, bool isSkill, bool isCrit)
+    private static float ResistanceFactor(Side target, bool isSkill, bool isCrit)
     {
-        var isBoss = caster.Role is EntityRole.Boss or EntityRole.MiniBoss;
-        var factor = 1 - (isBoss ? Resistance(target, StatsType.PvEResistScale) : Weakness(target.Own(StatsType.PvEResistScale)));
-        if (playMode == CombatContext.PlayMode.Pvp)
-            factor *= 1 - Resistance(target, StatsType.PvPResistScale);
+        var factor = 1 - Weakness(target.Own(StatsType.PvEResistScale));
         if (isSkill)
-            factor *= 1 - Resistance(target, StatsType.SkillResistScale) - Weakness(target.Buff(StatsType.SkillResistScale));
+            factor *=
+                1 - MathF.Min(target.Own(StatsType.SkillResistScale), MaxSkillResist) - Weakness(target.Buff(StatsType.SkillResistScale));
         if (isCrit)
-            factor *= 1 - Resistance(target, StatsType.CriticalDmgResistScale) - Weakness(target.Buff(StatsType.CriticalDmgResistScale));
+            factor *= 1 - Weakness(target.Own(StatsType.CriticalDmgResistScale)) - Weakness(target.Buff(StatsType.CriticalDmgResistScale));
         return factor;
     }
 
-    private static float Resistance(Side target, StatsType type) => MathF.Min(target.Own(type), MaxResist);
-
-    /// <summary>For values of which only negative ones have an effect.</summary>
+    /// <summary>For stats of which only a negative value has an effect.</summary>
     private static float Weakness(float value) => MathF.Min(value, 0);
 
     public sealed record Result(float OutputDamage, float HpLost);
