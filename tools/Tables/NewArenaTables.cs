@@ -5,9 +5,6 @@ public sealed class NewArenaTables : ITableGenerator
 {
     private const int Tiers = 5;
 
-    /// <summary>Makes a duel between equals last about half a minute.</summary>
-    private const int DuelHealthFactor = 4;
-
     /// <summary>A win against a middling rival brings 20 points.</summary>
     private const int FirstPoints = 100, PointsOfTier = 60, MorePointsForEachRank = 20;
 
@@ -74,7 +71,7 @@ public sealed class NewArenaTables : ITableGenerator
             rewards = rewards.Rows((id, itemType, value, quantity) => new { id, itemType, value, quantity }),
             quests,
             items,
-            commons = new { buyLimitedTicket = new { value = TokenPrices.Length }, maxStoreTicket = new { value = 20 }, duelHealthFactor = new { value = DuelHealthFactor } },
+            commons = new { buyLimitedTicket = new { value = TokenPrices.Length }, maxStoreTicket = new { value = 20 } },
             ticketPrice = TokenPrices.Index().ToDictionary(price => $"{price.Index + 1}", price => new { price = price.Item }),
             seasons,
             tiers,

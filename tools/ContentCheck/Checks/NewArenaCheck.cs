@@ -40,7 +40,6 @@ public sealed class NewArenaCheck : IContentCheck
             () => PriceCheck.Expect(check, File, "ticketPrice", arena.GetBuyLimitedTicket(), arena.GetPriceBuyTicketAtEntry)
         );
         check.Try(File, "commons", () => arena.GetTicketMaxStore());
-        check.Try(File, "commons", () => check.Expect(arena.GetDuelHealthFactor() > 0, File, "duelHealthFactor", "it must be above 0"));
         check.Try(RulesFile, "", () => CheckRules(ArenaRules.Current));
     }
 

@@ -64,9 +64,6 @@ public sealed class NewArenaConfig : Config
 
     public int GetTicketMaxStore() => commons["maxStoreTicket"].value;
 
-    /// <summary>Multiplies the health of both duellists.</summary>
-    public int GetDuelHealthFactor() => commons["duelHealthFactor"].value;
-
     private static Dictionary<string, ArenaReward> ByRank(Dictionary<string, ArenaReward> rows)
     {
         var byRank = new Dictionary<string, ArenaReward>();

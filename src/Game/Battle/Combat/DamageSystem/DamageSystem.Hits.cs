@@ -154,7 +154,7 @@ public sealed partial class DamageSystem
     private static int SpareBoss(in Hit hit, int damage)
     {
         var health = hit.Health;
-        if (damage < health.Health || health.IsDead || !MustBeFinished(hit))
+        if (damage < health.Health || health.IsDead || RoleOf(hit.Target) is not (EntityRole.Boss or EntityRole.MiniBoss))
             return damage;
         return hit.Origin.Type switch
         {
@@ -163,11 +163,6 @@ public sealed partial class DamageSystem
             _ => damage,
         };
     }
-
-    /// <summary>The arena opponent counts as a boss, or a strong blow would skip the finishing move.</summary>
-    private static bool MustBeFinished(in Hit hit) =>
-        RoleOf(hit.Target) is EntityRole.Boss or EntityRole.MiniBoss
-        || hit.Target.Entity.GetComponent<EntityTagComponent>() is { IsPlayer2: true };
 
     /// <summary>Returns the health that the hit left, before any rescue from death.</summary>
     private int LowerHealth(in Hit hit, int damage, int healthAtImpact)

@@ -20,21 +20,7 @@ public sealed partial class StartDungeonContextCommand
             {
                 entity.GetComponent<AIComponent>()!.manualEnable = true;
                 entity.GetComponent<HUDMediatorComponent>()!.SetHubType(HUDType.All);
-                Toughen(entity);
-                Toughen(GetMainCharacter());
             });
-
-    /// <summary>A hero's damage is tuned against crowds; between two heroes, one combo would end the duel.</summary>
-    private void Toughen(Entity duellist)
-    {
-        var health = duellist.GetComponent<HealthComponent>()!;
-        health.SetHealthTo(
-            ConfigManager.GetConfig<NewArenaConfig>().GetDuelHealthFactor()
-                * Numbers.ToInt(duellist.GetComponent<StatsComponent>()!.CharacterStats.FindStats(StatsType.Hp)!.BakedFloatValue)
-        );
-        health.Update();
-        health.Health = health.MaxHealth;
-    }
 
     private Promise<Entity> Spawn(EntitySpawner spawner, MainCharacterData hero, string group)
     {
