@@ -7,7 +7,7 @@ public sealed class BuffTables : ITableGenerator
     public static readonly Dictionary<BuffType, double[]> Amounts = new()
     {
         [BuffType.ScaleDamage] = [0.1, 0.2, 0.3],
-        [BuffType.Lifesteal] = [0.01, 0.02, 0.03],
+        [BuffType.Lifesteal] = [0.02, 0.03, 0.04],
         [BuffType.CdReduction] = [0.1, 0.18, 0.25],
         [BuffType.SkillScale] = [0.15, 0.3, 0.45],
         [BuffType.CritChance] = [0.08, 0.14, 0.2],

@@ -13,8 +13,8 @@ public static class EquipmentSkills
     private static readonly double[] PowerOfSets = [0.15, 0.02, 0.2, 0.3, 0.15];
 
     /// <summary>By set: for most heroes, and for Zoriv, who has other skills.</summary>
-    private static readonly (double Power, double Growth)[] Events = [(0.1, 0.02), (0.02, 0.005), (0.1, 0.02), (0.08, 0.01), (3, 1)];
-    private static readonly (double Power, double Growth)[] EventsOfZoriv = [(0.1, 0.02), (0.3, 0.04), (0.1, 0.02), (0.1, 0.02), (0.02, 0.005)];
+    private static readonly (double Power, double Growth)[] Events = [(0.1, 0.02), (0.02, 0.005), (0.1, 0.02), (0.08, 0.01), (3 * Units.PointsOfGlow, Units.PointsOfGlow)];
+    private static readonly (double Power, double Growth)[] EventsOfZoriv = [(0.1, 0.02), (0.3, 0.04), (0.1, 0.02), (0.1, 0.02), (0.03, 0.005)];
 
     public static IEnumerable<EquipmentSkillSpec> Of(Hero hero)
     {

@@ -52,7 +52,7 @@ public sealed class HeroTables : ITableGenerator
         ragdollWeight = hero.Weight,
         moveSpeed = hero.Speed,
         minMoveSpeedScale = 0.3,
-        aether = 100,
+        aether = 100 * Units.PointsOfGlow,
         entityGroup = "A",
         templateName = TemplateName.Hero,
         HUD = HUDType.All,

@@ -144,14 +144,9 @@ public sealed class DamageSystemTests : CombatRun, IScript
         StatOf(caster, StatsType.LifeStealScale).SetBaseFloatValue(0.25f);
         target.ReceiveDamage(Hit(0.1f));
         Step();
-        Assert.Equal(3, aether.ShowValue());
+        Assert.Equal(4, aether.ShowValue());
         Assert.Equal("heal 25", Step());
         Assert.Equal("", Step());
-
-        for (var i = 1; i < 10; i++)
-            target.ReceiveDamage(Hit(0.01f));
-        Step();
-        Assert.Equal(33, aether.ShowValue());
     }
 
     [Fact]

@@ -54,7 +54,7 @@ internal static class Gauges
         new("it heals you by # of your health", Difference, bench => bench.Health.Percent),
         new("you move # faster", Gain, bench => bench.SpeedOf(bench.Hero)),
         new("(^Glow gain \\+ ?#|gain # more Glow)", Gain, bench => bench.GlowOfHits()),
-        new("^Glow refills # faster", Difference, bench => bench.Play("wait*365").Glow / 100.0),
+        new("^Glow refills # faster", Difference, bench => bench.Play("wait*365").Glow / 1000.0),
         new("^Heals # of your health", Difference, bench => bench.Wound(0.1).Use().Play("wait*260").Health.Percent),
         new("you stand up (again )?with # of your health", Difference, bench => bench.Die().Use().Play("wait*20").Health.Percent),
     ];

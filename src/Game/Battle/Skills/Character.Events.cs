@@ -3,8 +3,6 @@ namespace Vitrail.Battle.Skills;
 /// <summary>Passes on what happens in the battle to the skills and modifiers that run.</summary>
 public abstract partial class Character
 {
-    private PartialPoints healed;
-
     /// <summary>Whether life steal and recovery may heal the combatant.</summary>
     public bool CanReceivedHealthFromOtherSource { get; set; } = true;
 
@@ -160,7 +158,7 @@ public abstract partial class Character
 
     private void Heal(float amount)
     {
-        if (amount > 0 && CanReceivedHealthFromOtherSource && healed.Add(amount) is > 0 and var points)
+        if (CanReceivedHealthFromOtherSource && Numbers.Round(amount) is > 0 and var points)
             Entity.GetComponent<HealthComponent>()!.RecoverHealthBy(points, saveInHistory: true);
     }
 }

@@ -37,7 +37,7 @@ public sealed partial class SkillFiles : ITableGenerator
         groupId = skill.Id.GroupId,
         level = skill.Id.Level,
         name = $"{skill.Id.Category}{skill.Id.MinorId}",
-        aetherGenerated = skill.Row.AetherGained,
+        aetherGenerated = skill.Row.AetherGained * Units.PointsOfGlow,
         powerScale = Math.Round(skill.Row.Power, 3),
         playStyle = skill.PlayStyle,
         instant = skill.Row.IsInstant,
@@ -54,7 +54,7 @@ public sealed partial class SkillFiles : ITableGenerator
         chargeReloadTime = skill.Row.Cost.Reload ?? None,
         chargeCount = skill.Row.Cost.Charges ?? None,
         chargeConsumptionFrame = 0,
-        aetherRequired = skill.Row.Cost.Aether ?? None,
+        aetherRequired = skill.Row.Cost.Aether * Units.PointsOfGlow ?? None,
         aetherConsumptionFrame = 0,
     };
 

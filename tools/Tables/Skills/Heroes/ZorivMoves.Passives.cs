@@ -16,8 +16,8 @@ public sealed partial class ZorivMoves
         foreach (var helmet in new[] { 1, 2, 4 }) Find(PassiveStat, helmet, 1).Class("Character3PassiveStat");
         Worn(PassiveStat, 3).Class("Character3PassiveStat3Level1").Self(0, new CooldownModifierConfig { cdReduction = 1, rcReduction = 1, duration = WholeBattle });
 
-        // A fight fills the 100 points of Glow in about twelve seconds; this adds the power's share of that.
-        Worn(PassiveStat, 5).Class("Character3PassiveStat5Level1").Self(0, new AetherRecoveryModifierConfig { amount = 100, period = 12, duration = WholeBattle });
+        // A fight fills the bar of Glow in about twelve seconds; this adds the power's share of that.
+        Worn(PassiveStat, 5).Class("Character3PassiveStat5Level1").Self(0, new AetherRecoveryModifierConfig { amount = 100 * Units.PointsOfGlow, period = 12, duration = WholeBattle });
 
         Curse(Worn(PassiveEvent, 1), "Character3PassiveEvent1Level1", new MoveSpeedModifierConfig { percentage = -1, duration = CurseSeconds });
         Curse(Worn(PassiveEvent, 2), "Character3PassiveEvent2Level1", Stat(StatsType.DefScale, -1, CurseSeconds));

@@ -7,7 +7,6 @@ public sealed class AetherComponent : IComponent
 {
     private int maxAether;
     private int aether;
-    private PartialPoints gained;
 
     private AetherComponent(int maxAether, Stats? aetherGainUp)
     {
@@ -41,9 +40,6 @@ public sealed class AetherComponent : IComponent
         OnConsume?.Invoke(amount);
         return true;
     }
-
-    /// <summary>Parts of a point add up.</summary>
-    public void Gain(float amount) => Add(gained.Add(amount));
 
     /// <summary>Listeners receive the whole amount, even if only part of it fits.</summary>
     public void Add(int amount)

@@ -102,7 +102,7 @@ public sealed partial class DamageSystem : QueueProcessingSystem
         if (caster?.GetComponent<AetherComponent>() is not { } aether || !hamc.FindSkillStats(skillId, out var skillStats))
             return;
         var gainScale = 1 + (aether.AetherGainUpStats?.BakedFloatValue ?? 0);
-        aether.Gain(gainScale * (float)skillStats.aetherGenerated);
+        aether.Add(Numbers.ToInt(MathF.Ceiling(gainScale * (float)skillStats.aetherGenerated)));
     }
 
     public override void Process(Entity entity)

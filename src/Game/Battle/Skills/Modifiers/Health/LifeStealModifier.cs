@@ -11,7 +11,6 @@ public sealed class LifeStealModifier(LifeStealInfo info, ModifierContext contex
     private readonly LifeStealModifierConfig config = info.Config;
     private Modifier? otherLifeStealModifier;
     private float powerScale = 1;
-    private PartialPoints healed;
 
     public override bool IsBuff => true;
 
@@ -40,7 +39,7 @@ public sealed class LifeStealModifier(LifeStealInfo info, ModifierContext contex
         if (!Carrier.CanReceivedHealthFromOtherSource)
             return;
         var amount = config.specific ? Numbers.ToInt(config.percent) : config.percent * damage;
-        if (healed.Add(amount * powerScale) is > 0 and var points)
+        if (Numbers.ToInt(amount * powerScale) is > 0 and var points)
             TargetHealth.RecoverHealthBy(points, saveInHistory: true);
     }
 }
