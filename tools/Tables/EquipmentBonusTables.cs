@@ -20,15 +20,13 @@ public sealed class EquipmentBonusTables : ITableGenerator
         [StatType.DamageReductionScale] = (0.5, true),
         [StatType.CriticalDmgScale] = (2, true),
         [StatType.CriticalChanceScale] = (0.6, true),
-        [StatType.CriticalDmgResistScale] = (1, true),
         [StatType.CDReductionScale] = (0.4, true),
         [StatType.DamageUpScale] = (0.6, true),
         [StatType.BossDamageScale] = (1, true),
-        [StatType.BossDamageResistScale] = (0.8, true),
         [StatType.PvPDamageScale] = (1, true),
-        [StatType.PvPResistScale] = (0.8, true),
         [StatType.SkillScale] = (1, true),
         [StatType.SkillResistScale] = (0.8, true),
+        [StatType.MobDamageResistScale] = (0.8, true),
         [StatType.PiercingScale] = (0.5, true),
         [StatType.ItemDropRate] = (1, true),
         [StatType.ExpBonus] = (1, true),
@@ -43,6 +41,9 @@ public sealed class EquipmentBonusTables : ITableGenerator
         [StatType.CoinScale] = (2, true),
     };
 
+    /// <summary>Bonuses that older pieces have and that change nothing in battles.</summary>
+    private static readonly StatType[] Faded = [StatType.CriticalDmgResistScale, StatType.BossDamageResistScale, StatType.PvPResistScale];
+
     /// <summary>What a slot can draw when its piece becomes Uncommon, Magic, Rare, Legendary and Ultimate.</summary>
     private static readonly StatType[][] OfAttack =
     [
@@ -56,9 +57,9 @@ public sealed class EquipmentBonusTables : ITableGenerator
     private static readonly StatType[][] OfDefence =
     [
         [StatType.DefScale, StatType.HpScale],
-        [StatType.DefScale, StatType.HpScale, StatType.CriticalDmgResistScale],
-        [StatType.BossDamageResistScale, StatType.PvPResistScale, StatType.SkillResistScale],
-        [StatType.HealingUpScale, StatType.CriticalDmgResistScale, StatType.CDReductionScale],
+        [StatType.DefScale, StatType.HpScale, StatType.HealingUpScale],
+        [StatType.MobDamageResistScale, StatType.SkillResistScale],
+        [StatType.HealingUpScale, StatType.SkillResistScale, StatType.CDReductionScale],
         [StatType.DamageReductionScale, StatType.DefScale],
     ];
 
@@ -76,7 +77,7 @@ public sealed class EquipmentBonusTables : ITableGenerator
     [
         [(StatType.AtkScale, 0.05), (StatType.CriticalDmgScale, 0.12), (StatType.DamageUpScale, 0.08)],
         [(StatType.HealingUpScale, 0.1), (StatType.HpScale, 0.08), (StatType.AetherGainUpScale, 0.15)],
-        [(StatType.SkillResistScale, 0.08), (StatType.BossDamageResistScale, 0.08), (StatType.DamageReductionScale, 0.08)],
+        [(StatType.SkillResistScale, 0.08), (StatType.DamageReductionScale, 0.05), (StatType.DamageReductionScale, 0.08)],
         [(StatType.CriticalChanceScale, 0.04), (StatType.CriticalDmgScale, 0.15), (StatType.PiercingScale, 0.08)],
         [(StatType.SkillScale, 0.08), (StatType.CDReductionScale, 0.05), (StatType.SkillScale, 0.12)],
     ];
@@ -85,14 +86,8 @@ public sealed class EquipmentBonusTables : ITableGenerator
     {
         yield return ("SubStatsConfig", new
         {
-            upgradeInfos = Values.ToDictionary(stat => $"{stat.Key}", stat => new
-            {
-                stat = stat.Key,
-                isPercent = stat.Value.IsPercent,
-                baseValue = stat.Value.Value,
-                upValue = stat.Value.Value / 2,
-                maxEnhance = "3;5;7;10;15",
-            }),
+            upgradeInfos = Values.Select(stat => Growth(stat.Key, stat.Value.Value, stat.Value.IsPercent, "3;5;7;10;15"))
+                .Concat(Faded.Select(stat => Growth(stat, value: 0, isPercent: true, "0;0;0;0;0"))).ToDictionary(row => row.Key, row => row.Row),
             statEquipments = (from look in EquipmentCatalog.Looks from pool in PoolsOf(look.Slot).Index() select (look, rarity: Rarity.Uncommon + pool.Index, pool.Item))
                 .ToDictionary(row => $"{row.look.Id}_{row.rarity}", row => new { equipmentId = row.look.Id, row.rarity, poolStat = string.Join(';', row.Item) }),
             costInfos = EquipmentCatalog.Slots.ToDictionary(slot => $"{slot}", slot => new { equipmentType = slot, baseCosts = "0;1;2;4;7;12", costs = "1;2;3;4;5" }),
@@ -114,6 +109,9 @@ public sealed class EquipmentBonusTables : ITableGenerator
         foreach (var hero in HeroTables.All) sheets[$"{hero.Name.ToLowerInvariant()}Stats"] = Enumerable.Range(1, EquipmentCatalog.Sets.Length).ToDictionary(set => $"{set}", set => SetStats(hero, set));
         yield return ("SetEquipmentConfig", sheets);
     }
+
+    private static (string Key, object Row) Growth(StatType stat, double value, bool isPercent, string maxEnhance) =>
+        ($"{stat}", new { stat, isPercent, baseValue = value, upValue = value / 2, maxEnhance });
 
     private static StatType[][] PoolsOf(EquipmentType slot) => EquipmentBalance.MainStat(slot).Stat switch
     {

@@ -270,14 +270,14 @@ public class BattleControlsTests : BattleSceneRun
         Assert.True(Control("btn_skill3").Get<Button>()!.IsGrey);
 
         Tap(Key.Q, 60);
-        Battle.Hero.GetComponent<AetherComponent>()!.Add(1000);
+        Battle.Hero.GetComponent<AetherComponent>()!.Add(5000);
         Tap(Key.P, 90);
         Assert.False(Control("btn_skill3").Get<Button>()!.IsGrey);
         Tap(Key.O, 60);
 
         Assert.Equal(new("1_Skill4_2"), casts.Single(id => id.Category == SkillCategory.Skill));
         Assert.Equal("icon_attack_straight_char1", Control("btn_attack").FindChild("sp_icon")!.Get<Sprite>()!.SpriteName);
-        Assert.Equal((1, "400/1000"), (summons, Text("AetherResourceBar", "lb_value")));
+        Assert.Equal((1, "2000/5000"), (summons, Text("AetherResourceBar", "lb_value")));
         Assert.Empty(Battle.Errors);
     }
 

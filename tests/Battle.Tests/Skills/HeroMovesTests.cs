@@ -167,7 +167,7 @@ public sealed class HeroMovesTests : IDisposable
         SetUp("1_Skill3_1", distance: 4);
         Play("1_Skill3_1 wait*430 1_Skill3_1 wait*20 right*15");
         sparring.Hits.Clear();
-        Play("wait*62");
+        Play("wait*74");
         Assert.Equal(3, sparring.Hits.Count);
 
         sparring.Caster.Entity.GetComponent<HeroStateMachineComponent>()!.StateMachineHero!.SetCurrentComboStyle(2, collectData: null);
@@ -263,7 +263,7 @@ public sealed class HeroMovesTests : IDisposable
             ("1_PassiveEvent2_1", () => Wound(0.5).Kill().Health.Percent, 0.02),
             ("1_PassiveEvent3_1", () => Chop().Chop().Stat(StatsType.DamageReductionScale), 0.1),
             ("1_PassiveEvent4_1", () => Play("dash wait*4").Stat(StatsType.CriticalChanceScale), 0.08),
-            ("1_PassiveEvent5_1", () => Chop().Glow, 30),
+            ("1_PassiveEvent5_1", () => Chop().Glow, 150),
             ("1_Passive1_1", () => Stat(StatsType.AetherGainUpScale), 0.05),
             ("1_Passive2_1", () => Stat(StatsType.BossDamageScale), 0.05),
             ("1_Passive3_1", () => Stat(StatsType.DamageReductionScale), 0.05),
@@ -275,7 +275,7 @@ public sealed class HeroMovesTests : IDisposable
             ("4_Passive14_1", () => AttackScaleOfBlow(victimHealth: 0.2), 0.3),
             ("3_Passive15_1", () => AttackScaleOfBlow(victimHealth: 1), 0.15),
             ("3_PassiveStat3_1", () => CooldownOf("3_Skill1_1"), -0.3),
-            ("3_PassiveStat5_1", () => Play("wait*365").Glow, 50),
+            ("3_PassiveStat5_1", () => Play("wait*365").Glow, 250),
             ("3_PassiveEvent1_1", () => Math.Log(Play(Blow).Stat(StatsType.MoveSpeed, sparring.Victim)), Math.Log(0.9)),
             ("3_PassiveEvent2_1", () => Play($"{Blow} {Blow}").Stat(StatsType.DefScale, sparring.Victim), -0.3),
             ("3_PassiveEvent3_1", () => Play("left 3_Skill1_1 wait*30 right*2").CooldownOf("3_Skill1_1", remainingAfter: Blow), -0.1),

@@ -19,7 +19,7 @@ public sealed class PetSkillTests
     private static readonly (int Group, int Sub, StatsType Trait, StatsType Gift)[] Pets =
     [
         (201, 1, AtkScale, AtkScale),
-        (201, 2, PvEResistScale, DamageReductionScale),
+        (201, 2, MobDamageResistScale, DamageReductionScale),
         (202, 1, CriticalChanceScale, CriticalChanceScale),
         (202, 2, CriticalDmgScale, CriticalDmgScale),
         (203, 1, SkillScale, Hp),

@@ -79,28 +79,47 @@ public sealed class SubStatTests : RewardRun
     {
         SubStatsUtils.ValidSubStats(sword, Hero, Tables);
         Flux.Add(Cost, AddReason.GiftCode);
-        var screen = CameraUtils.GetCamera(CameraGroup.UI_1);
-        var list = TemplateUtils.InstantiateTemplate(screen, AssetPaths.SUB_STATS_CONTAINER)!.Get<SubStatsContainer>()!;
-        var button = new AscendSubStatButtonLogic().InitButtonView(screen);
-        list.Show(sword);
+        var list = ShowList();
+        var button = new AscendSubStatButtonLogic().InitButtonView(CameraUtils.GetCamera(CameraGroup.UI_1));
         button.Init(sword, Hero, EquipmentInfoContext.CharacterEquip);
-        Assert.Contains("Ultimate", Texts()[4]);
+        Assert.Contains("Ultimate", TextsOf(list)[4]);
         Step(0.3);
 
         Interface.Press(button.Owner);
         Step(0.1);
         var slot = Assert.Single(raised);
-        Assert.StartsWith($"{LocalizationText.GetString($"STAT_{slot.statType}")} + ", Texts()[slot.rarity - Rarity.Uncommon]);
+        Assert.StartsWith($"{LocalizationText.GetString($"STAT_{slot.statType}")} + ", TextsOf(list)[slot.rarity - Rarity.Uncommon]);
         Assert.Equal((Look.Shortage, 0), (button.Owner.FindNearest("lb_price")!.Get<Label>()!.Color, Flux.Quantity));
         button.Init(sword, Hero, EquipmentInfoContext.Info);
         Assert.False(button.Owner.Active);
+    }
 
-        string[] Texts() =>
-            [
-                .. list
-                    .Owner.GetAllInChildren<SubStatsItemView>()
-                    .Select(row => string.Join(" ", row.Owner.GetAllInChildren<Label>().Select(label => label.Text))),
-            ];
+    /// <summary>Older pieces have bonuses that battles do not count.</summary>
+    [Fact]
+    public void A_faded_bonus_stays_on_its_piece_but_neither_grows_nor_promises()
+    {
+        SubStatsUtils.ValidSubStats(sword, Hero, Tables);
+        (Slots[0].statType, Slots[0].enhance) = (StatType.BossDamageResistScale, 0);
+        (Slots[1].statType, Slots[1].enhance) = (StatType.PvPResistScale, 4);
+        var list = ShowList();
+
+        Assert.All(TextsOf(list)[..2], text => Assert.Equal(LocalizationText.GetString("STAT_FADED"), text.Trim()));
+        Assert.Equal(Slots[2..4], SubStatsUtils.GetOpenSubStats(sword, Hero, Tables));
+    }
+
+    private static string[] TextsOf(SubStatsContainer list) =>
+        [
+            .. list
+                .Owner.GetAllInChildren<SubStatsItemView>()
+                .Select(row => string.Join(" ", row.Owner.GetAllInChildren<Label>().Select(label => label.Text))),
+        ];
+
+    private SubStatsContainer ShowList()
+    {
+        var screen = CameraUtils.GetCamera(CameraGroup.UI_1);
+        var list = TemplateUtils.InstantiateTemplate(screen, AssetPaths.SUB_STATS_CONTAINER)!.Get<SubStatsContainer>()!;
+        list.Show(sword);
+        return list;
     }
 
     private void Ascend() => Binder.GetInstance<UpgradeSubStatSignal>().Dispatch(sword);

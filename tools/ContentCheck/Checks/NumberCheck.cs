@@ -71,8 +71,10 @@ public sealed partial class NumberCheck : IContentCheck
             ["PET_204_2_BUFF_SKILL_DESC"] = [SecondsOf("204_Spawn1_2")],
             ["PET_202_1_ACTIVE_SKILL_NAME"] = [BlowsOf(202, 1)],
             ["PET_202_1_ACTIVE_SKILL_DESC"] = [BlowsOf(202, 1)],
+            ["ACTIVE_SKILL3_STYLE1_DESC"] = [SecondsOfWholePower(ShotsOf(1, 3, 1).Last())],
             ["CHAR2_ACTIVE_SKILL4_STYLE3_DESC"] = [BlowsOf(2, 4, 3)],
             ["CHAR3_ACTIVE_SKILL2_STYLE2_DESC"] = [BlowsOf(3, 2, 2)],
+            ["CHAR3_ACTIVE_SKILL3_STYLE2_DESC"] = [1 / ShotsOf(3, 3, 2).Single().projectile.damageScale],
             ["CHAR3_ACTIVE_SKILL2_STYLE3_NAME"] = [Of(3, 2, 3).OfType<Character3Skill2Level3.Info>().Single().count],
             ["CHAR3_ACTIVE_SKILL3_STYLE3_NAME"] = [ShotsOf(3, 3, 3).Count(shot => !DoesHarm(shot))],
             ["CHAR3_ACTIVE_SKILL3_STYLE3_DESC"] = [ShotsOf(3, 3, 3).Count(shot => !DoesHarm(shot))],
@@ -169,6 +171,10 @@ public sealed partial class NumberCheck : IContentCheck
                 }
             )
             .Max();
+
+    /// <summary>How long a shot that strikes again and again needs for all that the skill's text promises.</summary>
+    private static double SecondsOfWholePower(CastProjectileAction shot) =>
+        shot.projectile.damageTickerConfig.intervalInSeconds / shot.projectile.damageScale;
 
     private double CardsOf(ShopCardOffer offer) =>
         Enum.GetValues<ShopCardPackType>()

@@ -48,6 +48,8 @@ public sealed class UseCheck : IContentCheck
     {
         var bonuses = check.Tables.GetConfig<SubStatsConfig>();
         var drawn = check.Rows("SubStatsConfig", "statEquipments").SelectMany(row => ((string)row.Row["poolStat"]!).Split(';')).ToHashSet();
+        foreach (var type in drawn.Select(Enum.Parse<StatType>))
+            check.Expect(AtLast(type) > 0, "SubStatsConfig", $"{type}", "pieces draw it, and it has no effect");
         foreach (var (plain, share, ofHero) in PlainStats.Where(stat => drawn.Contains($"{stat.Plain}")))
             check.Expect(
                 AtLast(plain) / ofHero >= LeastPart * AtLast(share) / 100,

@@ -96,8 +96,9 @@ internal sealed partial class Bench
     /// <summary>The raven stays for eight blows.</summary>
     public double DamageWithRaven()
     {
+        const int Blows = 8;
         var plain = DamageOfBlow();
-        return Use().DamageOfBlow(blows: 8) - plain;
+        return Blows * (Use().DamageOfBlow(Blows) - plain);
     }
 
     public double DamageOfParry()
@@ -108,12 +109,12 @@ internal sealed partial class Bench
         return Stage.Hits.Sum(hit => hit.Damage) / Attack;
     }
 
-    /// <summary>The burst with which they appear throws foes away.</summary>
+    /// <summary>Of the five that hit in four seconds. The burst with which they appear throws foes away.</summary>
     public double DamageOfShards()
     {
         Use().Play("wait*60");
         PlaceFoe();
-        return DamageOfNearness();
+        return 5 * DamageOfNearness();
     }
 
     /// <summary>In multiples of the attack: a usual hit that a foe takes for standing near.</summary>

@@ -23,11 +23,11 @@ internal sealed partial class Bench(DamageSystem damage, Action step, Entity her
     public double HeroHit(SkillCategory category = SkillCategory.NormalAttack, EntityRole foeRole = EntityRole.Mob) =>
         As(foeRole, () => Strongest(hero, Foe, category, isCritical: false));
 
-    public double FoeHit(
-        SkillCategory category = SkillCategory.NormalAttack,
-        EntityRole foeRole = EntityRole.Mob,
-        bool isCritical = false
-    ) => As(foeRole, () => Strongest(Foe, hero, category, isCritical));
+    public double FoeHit(SkillCategory category = SkillCategory.NormalAttack) => Strongest(Foe, hero, category, isCritical: false);
+
+    /// <summary>The part of a boss's blow that the hero is spared. Bonuses add to it, whatever his defence already absorbs.</summary>
+    public double Protection() =>
+        1 - As(EntityRole.Boss, () => FoeHit()) / StatsOf(Foe).CharacterStats.FindStats(StatsType.Atk)!.BakedFloatValue;
 
     /// <summary>What critical hits multiply the damage by.</summary>
     public double CriticalFactor() =>

@@ -53,7 +53,7 @@ internal sealed class HeroPromises(PromiseReport report) : IDisposable
         var bonuses = Tables.GetConfig<SubStatsConfig>();
         foreach (var type in Enum.GetValues<StatType>().Except(Gauges.CountedElsewhere))
         {
-            if (bonuses.FindUpgradeInfo(type) is not { } info)
+            if (bonuses.FindUpgradeInfo(type) is not { BaseValue: > 0 } info)
                 continue;
             var slot = new SubStatsData(Rarity.Ultimate) { statType = type, enhance = info.GetMax(Rarity.Ultimate) };
             var value = SubStatsUtils.GetSubStatValue(slot, Tables, out var isPercent);

@@ -47,10 +47,13 @@ public sealed class SubStatsItemView : View
         lb_level.Text = $"{Math.Max(0, slot.enhance)}/{max}";
         if (slot.enhance == 0)
             lb_desc.Text = LocalizationText.STAT_UNKNOW;
-        if (slot.enhance > 0)
+        var isFaded = slot.IsValid && max == 0;
+        if (isFaded)
+            (lb_desc.Text, lb_level.Text) = (LocalizationText.GetString("STAT_FADED"), "");
+        else if (slot.enhance > 0)
             ShowValue(slot);
         foreach (var widget in new Widget[] { lb_desc, lb_stat, lb_level, sp_dot })
-            widget.Color = Shade(slot.enhance > 0 ? 1 : Dim);
+            widget.Color = Shade(slot.enhance > 0 && !isFaded ? 1 : Dim);
     }
 
     /// <summary>Lights up for a moment.</summary>

@@ -12,7 +12,7 @@ public static class Units
     /// Moves count Glow in hundredths of the full bar, and each of these has so many points. A hit's gain is rounded up to whole
     /// points, so with fewer points a bonus of a few per cent would add a half.
     /// </summary>
-    public const int PointsOfGlow = 10;
+    public const int PointsOfGlow = 50;
 
     public static float Number(double value) => (float)Math.Round(value, 3);
 

@@ -12,7 +12,7 @@ public sealed partial class DavozivMoves
     {
         CrescentCut(WeaponSkill(Curved, 1, power: 2.2, cooldown: 6));
         LowSweep(WeaponSkill(Curved, 2, power: 2, cooldown: 7));
-        SunRing(WeaponSkill(Curved, 3, power: 0.4, cooldown: 14));
+        SunRing(WeaponSkill(Curved, 3, power: 2.4, cooldown: 14));
         Dawnbreak(WeaponSkill(Curved, 4, power: 6, cooldown: 20, aether: 60));
 
         StraightThrust(WeaponSkill(Straight, 1, power: 2.4, cooldown: 6));
@@ -34,10 +34,10 @@ public sealed partial class DavozivMoves
         .Sound(3, "SwingGreat1").Slash(3.5, Arc.Around(3.2) with { Y = 0.4, Flat = 0.13, Width = 0.5, Seconds = 0.3 })
         .GroundEffect(5, "Davoziv/LowSweep").Sound(6, "Gust1").Hit(6, Area.Around(3.4, height: 1.3), Impact.Heavy.KnockingDown(0.7), frames: 4);
 
-    /// <summary>The power is that of one shard. The shards do not stagger, or no foe could ever strike back.</summary>
+    /// <summary>The power is that of five shards, or a bonus to each hit would double it. They do not stagger, or no foe could ever strike back.</summary>
     private static void SunRing(SkillBuilder skill) => skill.Class("Character1Skill3Level1").Gains(0).Clip("SunRing", 17).Chain(12).Immune(0, 14)
-        .Sound(0, "Lantern1").Effect(6, "Davoziv/SunBurst", y: 1.1).Sound(6, "Light").Hit(7, Area.Around(2.6, height: 3), Impact.Heavy.KnockingDown(), damage: 4)
-        .Aura(6, "Davoziv/SunRing", y: 1).Hit(14, Area.Around(1.85), Impact.Graze, damage: 1, frames: Units.WholeBattle, every: 20);
+        .Sound(0, "Lantern1").Effect(6, "Davoziv/SunBurst", y: 1.1).Sound(6, "Light").Hit(7, Area.Around(2.6, height: 3), Impact.Heavy.KnockingDown(), damage: 0.67)
+        .Aura(6, "Davoziv/SunRing", y: 1).Hit(14, Area.Around(1.85), Impact.Graze, damage: 0.2, frames: Units.WholeBattle, every: 24);
 
     private static void Dawnbreak(SkillBuilder skill) => skill.Clip("Dawnbreak", 48).Immune(0, 54).Unleash(35).Gather(30).Effect(0, "Davoziv/Dawn").Sound(8, "Chant")
         .Hit(12, Area.Around(ScreenReach, height: 6), Flurry with { Reaction = Reactions.Stagger(distance: -0.3, seconds: 0.5, isHard: true) }, frames: 20, every: 5)

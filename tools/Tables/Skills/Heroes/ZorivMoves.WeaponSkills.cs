@@ -59,6 +59,7 @@ public sealed partial class ZorivMoves
     }
 
     /// <summary>The power is that of one shot.</summary>
+    /// <summary>The power is that of eight shots, or a bonus to each hit would double it.</summary>
     private static void CallRaven(SkillBuilder skill)
     {
         const int StayFrames = 360, ShotEvent = 1;
@@ -68,7 +69,7 @@ public sealed partial class ZorivMoves
             delay = 4, recovery = 3, idToDispatch = ShotEvent, motion = new Character3Skill3Level2.SimplexMotion(), hozFollowing = new() { distance = 0.2f, speedScale = 7 },
         };
         skill.Instant().Gains(0).Class<Character3Skill3Level2>(info).Sound(0, "Wings1").Effect(0, "Zoriv/Burst", X, Y)
-            .Shoot(When.Manual(), SparkShot with { X = 0.4, Y = 0, Angle = -23, Radius = 0.5 }, Impact.Graze, damage: 1).Tag("raven")
+            .Shoot(When.Manual(), SparkShot with { X = 0.4, Y = 0, Angle = -23, Radius = 0.5 }, Impact.Graze, damage: 1.0 / 8).Tag("raven")
             .Sound(When.Event(ShotEvent), "Shot2", volume: 0.4)
             .Stand(0, "Zoriv/Raven", X, Y, StayFrames).Tag("raven");
     }

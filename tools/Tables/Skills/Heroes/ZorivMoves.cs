@@ -24,7 +24,7 @@ public sealed partial class ZorivMoves() : HeroMoves(3)
         DeclareStormStaff();
         Spark(WeaponSkill(Straight, 1, power: 2, cooldown: 4));
         ChainOfPages(WeaponSkill(Straight, 2, power: 3.2, cooldown: 10));
-        CallRaven(WeaponSkill(Straight, 3, power: 0.35, cooldown: 18));
+        CallRaven(WeaponSkill(Straight, 3, power: 2.8, cooldown: 18));
         Thunderhead(WeaponSkill(Straight, 4, power: 7, cooldown: 22, aether: 70));
 
         DeclareScythe();

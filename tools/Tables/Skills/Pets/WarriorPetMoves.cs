@@ -18,7 +18,7 @@ public sealed class WarriorPetMoves() : PetMoves(201)
 
         Strike(Cobble, 38).Sound(7, "Hop1").Leap(7, height: 2.4, distance: 1.6, up: 8, down: 4, hang: 3)
             .GroundEffect(22, "Shockwave").Sound(22, "Quake1", volume: 0.7).Hit(23, Area.Around(2.4), Impact.Heavy.Stunning(1.2));
-        Trait(Cobble, StatsType.PvEResistScale, "Blue");
+        Trait(Cobble, StatsType.MobDamageResistScale, "Blue");
         Gift(Cobble, StatsType.DamageReductionScale, "Blue");
     }
 }

@@ -17,16 +17,7 @@ internal static class CharacterStatDetailTemplate
         StatType.PvPDamageScale,
         StatType.PiercingScale,
     ];
-    private static readonly StatType[] Defense =
-    [
-        StatType.Hp,
-        StatType.Def,
-        StatType.DamageReductionScale,
-        StatType.SkillResistScale,
-        StatType.BossDamageResistScale,
-        StatType.CriticalDmgResistScale,
-        StatType.PvPResistScale,
-    ];
+    private static readonly StatType[] Defense = [StatType.Hp, StatType.Def, StatType.DamageReductionScale, StatType.SkillResistScale];
     private static readonly StatType[] Tactic = [StatType.SkillScale, StatType.CDReductionScale, StatType.AetherGainUpScale];
     private static readonly StatType[] Survivability =
     [
