@@ -102,7 +102,8 @@ public sealed partial class DamageSystem : QueueProcessingSystem
         if (caster?.GetComponent<AetherComponent>() is not { } aether || !hamc.FindSkillStats(skillId, out var skillStats))
             return;
         var gainScale = 1 + (aether.AetherGainUpStats?.BakedFloatValue ?? 0);
-        aether.Add(Numbers.ToInt(MathF.Ceiling(gainScale * (float)skillStats.aetherGenerated)));
+        // Single precision can leave a whole number of points just above itself.
+        aether.Add(Numbers.ToInt(MathF.Ceiling(MathF.Round(gainScale * skillStats.aetherGenerated, 3))));
     }
 
     public override void Process(Entity entity)
