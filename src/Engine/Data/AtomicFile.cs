@@ -44,8 +44,11 @@ public static class AtomicFile
     {
         Write(JournalPath, Json.Write(group));
         WriteEach(group);
-        Repeat(() => File.Delete(JournalPath));
+        DiscardGroup();
     }
+
+    /// <summary>Gives up a group that could not be written, so that the next run doesn't finish it.</summary>
+    public static void DiscardGroup() => Repeat(() => File.Delete(JournalPath));
 
     /// <summary>Writes the rest of a group that the end of the last run has interrupted.</summary>
     internal static void FinishGroup()
@@ -60,7 +63,7 @@ public static class AtomicFile
         {
             Log.Error($"{JournalPath} can't be finished", error);
         }
-        Repeat(() => File.Delete(JournalPath));
+        DiscardGroup();
     }
 
     private static void WriteEach(IEnumerable<FileCopies> group)

@@ -59,6 +59,9 @@ public sealed class GameStartTests : WholeGame
             first.inventoryData.GetAllSubStat(first.inventoryData.GetAllEquipmentCollectDatas()[0]).Count(slot => slot.IsValid)
         );
         Assert.Equal(100, second.levelPass.TotalItem);
+        Assert.Equal([1, 2], Enumerable.Range(1, 12).Where(first.battlePass.IsClaimedFree));
+        Assert.Equal([1, 2], first.bloodTowerPass.rewardReceived[nameof(PassType.Normal)]);
+        Assert.DoesNotContain(first.inventoryData.GetAllEquipmentCollectDatas(), piece => piece.equipmentConfigId.visualId == 1);
 
         // What may happen once doesn't happen again.
         first.inventoryData.GetAllPetCollectData()[0].enhanceLevel = limit + 7;
@@ -165,6 +168,18 @@ public sealed class GameStartTests : WholeGame
         knight.inventoryData.AddPet(new(202, Rarity.Common, 1)).enhanceLevel = petLimit - 1;
         knight.inventoryData.AddEquipment(new(EquipmentType.Ring, Rarity.Rare, 602));
         knight.inventoryData.subStatsDatas.Clear();
+        knight.inventoryData.AddEquipment(new() { equipmentType = EquipmentType.Pant, rarity = Rarity.Rare });
+
+        // Passes of more and shorter levels: 600 of 1,500 points were claimed.
+        knight.battlePass.NewSeason(1, int.MaxValue, 1, [], []);
+        knight.battlePass.AddExp(1500);
+        knight.bloodTowerPass.InitPack([nameof(PassType.Normal)]);
+        knight.bloodTowerPass.UnlockPack(nameof(PassType.Normal));
+        for (var level = 1; level <= 5; level++)
+        {
+            knight.battlePass.SetClaimFree(level);
+            knight.bloodTowerPass.ClaimReward(nameof(PassType.Normal), level);
+        }
 
         var player = new UserData { dataVersion = 3 };
         player.AddNewChar(knight);

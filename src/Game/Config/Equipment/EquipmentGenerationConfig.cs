@@ -33,6 +33,8 @@ public class EquipmentGenerationConfig : Config
             dictSignatureStatInfo.GetOrAdd((int)info.SignatureStyle).Add(info);
     }
 
+    public bool IsKnown(EquipmentConfigId id) => cache.GetValueOrDefault((int)id.equipmentType)?.ContainsKey(id.visualId) ?? false;
+
     public EquipmentStatInfo GetEquipmentStatInfo(EquipmentType type, int visualId) =>
         cache.GetValueOrDefault((int)type)?.GetValueOrDefault(visualId)
         ?? throw new KeyNotFoundException($"Not found config for {type} {visualId}");

@@ -45,12 +45,9 @@ public sealed class PassData
             received.Add(id);
     }
 
-    /// <summary>Forgets claims beyond a level, which were made while levels were shorter.</summary>
-    public void LimitClaims(int level)
-    {
-        foreach (var received in rewardReceived.Values)
-            received.RemoveAll(claimed => claimed > level);
-    }
+    /// <summary>Replaces the level numbers of all claims.</summary>
+    public void RenumberClaims(Func<List<int>, List<int>> renumber) =>
+        rewardReceived = rewardReceived.ToDictionary(pack => pack.Key, pack => renumber(pack.Value));
 
     public bool IsReceivedReward(string packName, int id) =>
         rewardReceived.TryGetValue(packName, out var received) && received.Contains(id);

@@ -3,6 +3,13 @@ namespace Vitrail.Player;
 /// <summary>Finds values that can be read but would fail later, when a screen or a battle needs them.</summary>
 internal static class SaveRepair
 {
+    /// <summary>Takes pieces out of a hero's bag that the tables don't know.</summary>
+    public static void SetAsideUnknown(MainCharacterData hero, ConfigManager configManager)
+    {
+        var known = EquipmentUtils.GetEquipmentGenerationConfig(new(hero.groupId, hero.subId), configManager);
+        SetAside(hero, piece => known.IsKnown(piece.equipmentConfigId));
+    }
+
     /// <summary>Takes unsound equipment out of a save. Throws an <see cref="InvalidDataException"/> for a hero of an unknown group.</summary>
     public static void Repair(UserData userData)
     {
@@ -10,14 +17,15 @@ internal static class SaveRepair
         {
             if (hero.groupId < 1 || !hero.groupId.IsMainCharacter())
                 throw new InvalidDataException($"The save has a hero of the unknown group {hero.groupId}");
-            if (hero is { inventoryData.equipmentCollectDatas: { } pieces, pvePresetData: { } worn })
-                SetAsideUnsound(pieces, worn);
+            SetAside(hero, IsSound);
         }
     }
 
-    private static void SetAsideUnsound(OrderedDictionary<string, EquipmentCollectData> pieces, SkillAndEquipmentPresetData worn)
+    private static void SetAside(MainCharacterData hero, Func<EquipmentCollectData, bool> isSound)
     {
-        var unsound = pieces.Where(entry => !IsSound(entry.Value)).ToList();
+        if (hero is not { inventoryData.equipmentCollectDatas: { } pieces, pvePresetData: { } worn })
+            return;
+        var unsound = pieces.Where(entry => !isSound(entry.Value)).ToList();
         foreach (var (key, piece) in unsound)
         {
             pieces.Remove(key);

@@ -117,6 +117,7 @@ public static class UserDataUtils
         // Otherwise the next save would restore the data.
         Service.Get<SaveAndLoadController>()?.SetTarget(null);
         FileWriteQueue.Flush();
+        AtomicFile.DiscardGroup();
         Preferences.DeleteAll(key => !PlayerPrefsX.IsOfDevice(key));
         foreach (var folder in LocalFolders.Select(name => Path.Combine(Application.DataFolder, name)))
             if (Directory.Exists(folder))

@@ -102,12 +102,9 @@ public sealed class BattlePassData
             (premiumClaim ??= []).Add(level);
     }
 
-    /// <summary>Forgets claims beyond a level, which were made while levels were shorter.</summary>
-    public void LimitClaims(int level)
-    {
-        freeClaims?.RemoveAll(claimed => claimed > level);
-        premiumClaim?.RemoveAll(claimed => claimed > level);
-    }
+    /// <summary>Replaces the level numbers of all claims.</summary>
+    public void RenumberClaims(Func<List<int>, List<int>> renumber) =>
+        (freeClaims, premiumClaim) = (renumber(freeClaims ?? []), renumber(premiumClaim ?? []));
 
     public void AddExp(int value) => exp += value;
 

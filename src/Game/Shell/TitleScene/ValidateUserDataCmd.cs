@@ -8,6 +8,11 @@ public sealed class ValidateUserDataCmd : Command
     private const string UnlockedFirstHero = "#2023.01.05_validate_unlock_hero1";
     private const string SkippedFirstTutorial = "#2023.01.06_validate_first_tut";
     private const string LimitedPets = "2023_10_17_validate_limit_level_pet";
+    private const string RenumberedPassClaims = "2026_12_27_validate_pass_claims";
+
+    /// <summary>What a level of the passes took while they had more and shorter ones.</summary>
+    private const int OldExpOfLevel = 150,
+        OldPointsOfBloodTowerLevel = 100;
 
     /// <summary>The layout of today's <see cref="UserData"/>.</summary>
     private const int DataVersion = 5;
@@ -34,12 +39,21 @@ public sealed class ValidateUserDataCmd : Command
         }
         foreach (var hero in UserData.mainCharacterDatas)
         {
+            SaveRepair.SetAsideUnknown(hero, ConfigManager);
             hero.RefundStaminaAhead();
             Event7DayUtils.SetFirstStart(hero);
             if (hero.levelPass.TotalItem == 0)
                 hero.levelPass.Init();
-            hero.battlePass.LimitClaims(ConfigManager.GetConfig<BattlePassConfig>().FindLevel(hero.battlePass.Exp));
-            hero.bloodTowerPass.LimitClaims(new BloodTowerPass(hero, ConfigManager).Level);
+            // Heroes have had days of their own for as long as the passes have had their present levels.
+            Once(
+                hero.keyValues,
+                RenumberedPassClaims,
+                () =>
+                {
+                    if (hero.days.player == 0)
+                        RenumberPassClaims(hero);
+                }
+            );
             // In older saves all heroes' days began together.
             if (hero.days.player == 0 && hero.achievementData.QuestDateTime.IsStarted)
                 hero.days.player = UserData.lastTimeCheckNewDay / (int)TimeSpan.SecondsPerDay;
@@ -87,6 +101,18 @@ public sealed class ValidateUserDataCmd : Command
 
         // The manager ignores tutorials that are switched off.
         UserData.tutorialData.AddTutorialComplete(TutorialName.FIRST_TUTORIAL);
+    }
+
+    /// <summary>A level of today counts as claimed if that was true of the old one that took as much experience.</summary>
+    private void RenumberPassClaims(MainCharacterData hero)
+    {
+        var (pass, towerPass) = (ConfigManager.GetConfig<BattlePassConfig>(), ConfigManager.GetConfig<BloodTowerPassConfig>());
+        hero.battlePass.RenumberClaims(old =>
+            [.. Enumerable.Range(1, pass.MaxLevel).Where(level => old.Contains(1 + pass.FindExp(level) / OldExpOfLevel))]
+        );
+        hero.bloodTowerPass.RenumberClaims(old =>
+            [.. towerPass.GetLevels().Where(level => old.Contains(1 + towerPass.GetExpRequire(level) / OldPointsOfBloodTowerLevel))]
+        );
     }
 
     private void LimitPets()
