@@ -65,9 +65,10 @@ public sealed class LocalFunctions : IServerFunctions
     {
         if (!handlers.TryGetValue(name, out var handler))
             throw new InvalidOperationException($"The server has no function {name}");
-        return call.Has(ServerOrder.IdKey)
-            ? Json.Parse(State.Of<BookedOrders>("orders", call.UserId).Book(call.Get<string>(ServerOrder.IdKey), () => $"{Run()}"))
-            : Run();
+        if (!call.Has(ServerOrder.IdKey))
+            return Run();
+        var kind = call.Has("sku") ? $"{name} {call.Get<string>("sku")}" : name;
+        return Json.Parse(State.Of<BookedOrders>("orders", call.UserId).Book(call.Get<string>(ServerOrder.IdKey), kind, () => $"{Run()}"));
 
         JsonNode? Run()
         {

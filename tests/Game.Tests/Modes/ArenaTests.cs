@@ -110,6 +110,18 @@ public sealed class ArenaTests : OnlineGame
     }
 
     [Fact]
+    public void A_late_reply_leads_no_player_into_a_duel_who_has_left_the_arena()
+    {
+        OpenArena();
+        Server.Faults.Delay("newArena-startDuel", 12);
+        Press("obDuel");
+        Pass(11);
+        Shared<PopupManager>().GetPopupShow<ArenaPopup>()!.Hide();
+        Pass(2);
+        Assert.Null(NewArenaUtils.CharacterBattleInfo);
+    }
+
+    [Fact]
     public void A_lost_reply_costs_neither_a_ticket_nor_a_reward_nor_a_new_day()
     {
         OpenArena();

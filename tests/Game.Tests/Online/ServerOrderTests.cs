@@ -114,20 +114,22 @@ public sealed class ServerOrderTests : OnlineGame
     {
         EnterLobby();
         var begun = 0;
-        (string Function, ItemType Ticket, Action Begin)[] battles =
+        (string Function, DungeonMode Mode, ItemType Ticket, Action Begin)[] battles =
         [
             (
                 NewBossModeAPI.ConsumeFunction,
+                DungeonMode.BossMode,
                 ItemType.BossEntryKey,
                 () => Latest<ConsumeBossModeTicketSignal>().Dispatch(() => begun++, ConsumeReason.InDungeon)
             ),
             (
                 NewBloodTowerAPI.ConsumeFunction,
+                DungeonMode.BloodTowerMode,
                 ItemType.BloodTowerTicket,
                 () => Latest<ConsumeTicketBloodTowerSignal>().Dispatch(new(1, 1), new(1, isPaid => begun += isPaid ? 1 : 0))
             ),
         ];
-        foreach (var (function, ticket, begin) in battles)
+        foreach (var (function, mode, ticket, begin) in battles)
         {
             ResetServer();
             (begun, var owned) = (0, Server.Tickets.Of(UserId, ticket).Count);
@@ -136,11 +138,23 @@ public sealed class ServerOrderTests : OnlineGame
             Pass(LateSeconds + 1);
             Assert.Equal((function, 0), (function, begun));
             Restart();
-            foreach (var spent in new[] { 1, 2 })
+            Server.IsReachable = false;
+            Begin(0, 1);
+            Server.IsReachable = true;
+            for (var i = 0; i < 60; i++)
+                Server.State.Of<BookedOrders>("orders", UserId).Book($"{function}{i}", "other", () => "{}");
+            Begin(1, 1);
+            // The game was killed while the battle was loading.
+            Restart();
+            Begin(2, 1);
+            ServerOrder.CloseForBattle(Hero, mode);
+            Begin(3, 2);
+
+            void Begin(int expected, int spent)
             {
                 begin();
                 Pass(0.3);
-                Assert.Equal((function, spent, owned - spent), (function, begun, Server.Tickets.Of(UserId, ticket).Count));
+                Assert.Equal((function, expected, owned - spent), (function, begun, Server.Tickets.Of(UserId, ticket).Count));
             }
         }
     }

@@ -9,7 +9,7 @@ public static class NewBloodTowerAPI
     public static Task<string> Join(MainCharacterData hero, IapData iapData) =>
         ServerAPI.APISend(hero, SeasonJoin.Parameters(hero, iapData), "newBloodTower-joinSeason");
 
-    public static ServerOrder ConsumeTicket() => new(ConsumeFunction, []) { waitsForPlayer = true };
+    public static ServerOrder ConsumeTicket() => new(ConsumeFunction, []) { waitsForPlayer = true, battle = DungeonMode.BloodTowerMode };
 
     public static ServerOrder BuyTicket(int amount, string type) =>
         new("newBloodTower-buyTicket", new() { ["amount"] = amount, ["type"] = type })

@@ -16,7 +16,7 @@ public static class NewBossModeAPI
             reason = AddReason.BuyBossEntryKey,
         };
 
-    public static ServerOrder ConsumeTicket() => new(ConsumeFunction, []) { waitsForPlayer = true };
+    public static ServerOrder ConsumeTicket() => new(ConsumeFunction, []) { waitsForPlayer = true, battle = DungeonMode.BossMode };
 
     /// <summary>For developers of a server; the local backend has no such function.</summary>
     public static Task<string> TestJoinSeason(MainCharacterData hero) => ServerAPI.APISend(hero, [], "newBossMode-testJoinSeason");

@@ -50,6 +50,12 @@ public sealed record ServerOrder
     /// </summary>
     public bool waitsForPlayer;
 
+    /// <summary>The kind of battle that is paid for, if any. The order stays open until such a battle has begun, not only until it is booked.</summary>
+    public DungeonMode? battle;
+
+    /// <summary>Only the battle is still missing.</summary>
+    public bool isBooked;
+
     public ServerOrder() { }
 
     public ServerOrder(string function, Dictionary<string, object?> parameters) =>
@@ -90,6 +96,13 @@ public sealed record ServerOrder
     /// <summary>Whether the hero in play has paid for something that has not begun.</summary>
     public static bool IsPaid(string function) => HeroInPlay.openOrders.Exists(order => order.waitsForPlayer && order.function == function);
 
+    /// <summary>Whether the server has confirmed what the hero in play has paid for a battle that has not begun.</summary>
+    public static bool IsBooked(string function) => HeroInPlay.openOrders.Exists(order => order.isBooked && order.function == function);
+
+    /// <summary>Call when a battle has begun.</summary>
+    public static void CloseForBattle(MainCharacterData hero, DungeonMode battle) =>
+        hero.openOrders.RemoveAll(order => order.battle == battle);
+
     private static T Get<T>() => GameContext.Latest.InjectionBinder.GetInstance<T>();
 
     private void Place(ServerRequest request, Action<string> check, Listener listener, bool showsSources)
@@ -101,8 +114,9 @@ public sealed record ServerOrder
             listener.OnRefused?.Invoke();
             return;
         }
-        if (waitsForPlayer && hero.openOrders.Find(IsSame) is { } paid)
-            id = paid.id;
+        var earlier = waitsForPlayer ? hero.openOrders.Find(IsSame) : null;
+        if (earlier != null)
+            id = earlier.id;
         else
             hero.openOrders.Add(this);
         Get<SaveAndLoadController>().SaveFrame();
@@ -120,7 +134,7 @@ public sealed record ServerOrder
             request.OnError(code);
             if (code == ErrorCode.ERROR_PARSE_DATA)
                 RepeatUnlessLeft();
-            else
+            else if (earlier == null || !SaysNothing(code))
                 Refuse(hero);
         }
 
@@ -139,11 +153,13 @@ public sealed record ServerOrder
 
         void OnError(ErrorCode code)
         {
-            // These tell nothing: the first call may have been booked.
-            if (code is not (ErrorCode.NO_INTERNET or ErrorCode.ERROR_PARSE_DATA))
+            if (!SaysNothing(code))
                 Refuse(hero);
         }
     }
+
+    /// <summary>For a repeated call: the first one may have been booked.</summary>
+    private static bool SaysNothing(ErrorCode code) => code is ErrorCode.NO_INTERNET or ErrorCode.ERROR_PARSE_DATA;
 
     /// <param name="check">Throws if it can't read the reply, which is an object or a list.</param>
     private void Send(MainCharacterData hero, ServerRequest request, Action<string> check) =>
@@ -169,7 +185,7 @@ public sealed record ServerOrder
 
     private void Confirm(string reply)
     {
-        if (!TryClose(out var listener))
+        if (!TryClose(isConfirmed: true, out var listener))
             return;
         Charge(showsSources: false);
         try
@@ -199,16 +215,23 @@ public sealed record ServerOrder
             hero,
             () =>
             {
-                if (TryClose(out var listener))
+                if (TryClose(isConfirmed: false, out var listener))
                     listener?.OnRefused?.Invoke();
             }
         );
 
     /// <summary>False if another answer was faster. The hero may have been loaded anew, with a copy of the order.</summary>
-    private bool TryClose(out Listener? listener)
+    private bool TryClose(bool isConfirmed, out Listener? listener)
     {
         Listeners.Value.Remove(id, out listener);
-        return HeroInPlay.openOrders.RemoveAll(open => open.id == id) > 0;
+        var orders = HeroInPlay.openOrders;
+        if (orders.Find(open => open.id == id) is not { } order)
+            return false;
+        if (isConfirmed && battle != null)
+            order.isBooked = true;
+        else
+            orders.Remove(order);
+        return true;
     }
 
     private void Charge(bool showsSources)

@@ -128,6 +128,7 @@ public sealed partial class StartDungeonContextCommand : Command
     {
         GlobalData.StaminaPayment?.Hero.staminaAhead = 0;
         GlobalData.StaminaPayment = null;
+        ServerOrder.CloseForBattle(MainCharacterData, DungeonId.GetDungeonMode());
         InjectionBinder.GetInstance<SaveAndLoadController>().Save();
         InjectionBinder.GetInstance<DungeonDataManager>().StartRecording(GetMainCharacter());
         StartStoryboard();

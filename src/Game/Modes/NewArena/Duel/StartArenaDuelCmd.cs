@@ -14,6 +14,9 @@ public sealed partial class StartArenaDuelCmd : HeroCmd
     [Inject]
     private ShowBuyArenaTagPopupSignal ShowBuyArenaTagPopupSignal { get; set; }
 
+    [Inject]
+    private PopupManager PopupManager { get; set; }
+
     public override void Execute()
     {
         if (NewArenaUtils.Ticket < 1)
@@ -27,8 +30,8 @@ public sealed partial class StartArenaDuelCmd : HeroCmd
             Rebuild,
             opponent =>
             {
-                // A join or a refresh before a late reply has withdrawn the duel.
-                if (GameContext.Latest == scene && NewArenaUtils.Opponents == offered)
+                // Before a late reply the player may have left the arena, and a join or a refresh has withdrawn the duel.
+                if (GameContext.Latest == scene && PopupManager.IsShowPopup<ArenaPopup>() && NewArenaUtils.Opponents == offered)
                     Begin(opponent);
             }
         );

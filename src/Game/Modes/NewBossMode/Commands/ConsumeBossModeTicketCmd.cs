@@ -11,16 +11,20 @@ public sealed class ConsumeBossModeTicketCmd : AbsBossModeCmd
     public override void Execute()
     {
         if (!NewBossModeUtils.CanEnter(Hero))
+        {
             Toast(LocalizationText.GetString("NOT_ENOUGH_BOSS_ENTRY"));
-        else
-            NewBossModeAPI.ConsumeTicket().Place(ServerRequest.Query, reply => reply, Spend);
+            return;
+        }
+        var isTakenOff = ServerOrder.IsBooked(NewBossModeAPI.ConsumeFunction);
+        NewBossModeAPI.ConsumeTicket().Place(ServerRequest.Query, reply => reply, reply => Spend(reply, isTakenOff));
     }
 
-    private void Spend(string reply)
+    private void Spend(string reply, bool isTakenOff)
     {
         DLog.Log($"consume ticket: {reply}");
-        // A join since an earlier try has already taken the key off.
-        NewBossModeUtils.ConsumeTicket(Hero, Math.Min(1, NewBossModeUtils.CurrentTicket(Hero)));
+        // A join since an earlier try may have taken the key off, too.
+        if (!isTakenOff)
+            NewBossModeUtils.ConsumeTicket(Hero, Math.Min(1, NewBossModeUtils.CurrentTicket(Hero)));
         OnSpent();
         SaveAndLoadController.Save();
     }
