@@ -68,7 +68,7 @@ public sealed class LocalFunctions : IServerFunctions
         if (!call.Has(ServerOrder.IdKey))
             return Run();
         var kind = call.Has("sku") ? $"{name} {call.Get<string>("sku")}" : name;
-        return Json.Parse(State.Of<BookedOrders>("orders", call.UserId).Book(call.Get<string>(ServerOrder.IdKey), kind, () => $"{Run()}"));
+        return Json.Parse(State.Of(BookedOrders.Section, call.UserId).Book(call.Get<string>(ServerOrder.IdKey), kind, () => $"{Run()}"));
 
         JsonNode? Run()
         {

@@ -3,6 +3,8 @@ namespace Vitrail.Backend;
 /// <summary>Keeps each hero's time without ads. Days add up.</summary>
 public sealed class AdFreeTime(StateFile state, Calendar calendar) : IFunctionFamily
 {
+    private static readonly StateSection<Record> Section = new("adFreeTime");
+
     public Dictionary<string, Handler> Functions =>
         new() { ["adInterstitial-buyPack"] = BuyPack, ["adInterstitial-getPack"] = call => Reply(Of(call.UserId)) };
 
@@ -35,7 +37,7 @@ public sealed class AdFreeTime(StateFile state, Calendar calendar) : IFunctionFa
         return Reply(record);
     }
 
-    private Record Of(string userId) => state.Of<Record>("adFreeTime", userId);
+    private Record Of(string userId) => state.Of(Section, userId);
 
     private static AdsInterstitialData Reply(Record record) => new() { endTime = record.EndTime, packIds = record.Packs };
 

@@ -3,6 +3,8 @@ namespace Vitrail.Backend;
 /// <summary>Each code pays once for each hero.</summary>
 public sealed class GiftCodes(StateFile state, Tickets tickets, AdFreeTime adFreeTime) : IFunctionFamily
 {
+    private static readonly StateSection<Record> Section = new("giftCodes");
+
     /// <summary>The rewards by code, in upper case.</summary>
     public static Dictionary<string, MailBoxRewardData[]> Codes =>
         BackendContent.Load<Dictionary<string, MailBoxRewardData[]>>("GiftCodes");
@@ -17,7 +19,7 @@ public sealed class GiftCodes(StateFile state, Tickets tickets, AdFreeTime adFre
             throw new Refusal(ErrorCode.ERROR_POST_DATA);
         if (!Codes.TryGetValue(code, out var rewards))
             throw new Refusal(ErrorCode.UNDEFINED_GIFT_CODE);
-        if (!state.Of<Record>("giftCodes", call.UserId).Used.Add(code))
+        if (!state.Of(Section, call.UserId).Used.Add(code))
             throw new Refusal(ErrorCode.ALREADY_CLAIM_REWARD);
         return Array.ConvertAll(rewards, reward => Pay(call.UserId, reward));
     }

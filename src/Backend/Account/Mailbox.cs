@@ -3,6 +3,8 @@ namespace Vitrail.Backend;
 /// <summary>Each hero's mails, newest first. A new hero is welcomed, and each turn of the season brings a gift.</summary>
 public sealed class Mailbox(StateFile state, Calendar calendar, Tickets tickets, IEnumerable<IVisited> visited) : IFunctionFamily, IVisited
 {
+    private static readonly StateSection<Record> Section = new("mail");
+
     private const int LifetimeSeconds = 28 * Calendar.SecondsPerDay;
 
     public Dictionary<string, Handler> Functions =>
@@ -17,7 +19,7 @@ public sealed class Mailbox(StateFile state, Calendar calendar, Tickets tickets,
     /// <summary>So that a hero who plays into the next season gets its gift even if he has never opened the mailbox.</summary>
     public void Visit(string userId)
     {
-        var record = state.Of<Record>("mail", userId);
+        var record = state.Of(Section, userId);
         if (record.Season == 0)
             record.Season = calendar.Begin(userId, Cycle.Mail).Number;
     }
@@ -119,7 +121,7 @@ public sealed class Mailbox(StateFile state, Calendar calendar, Tickets tickets,
 
     private Record CatchUp(string userId)
     {
-        var record = state.Of<Record>("mail", userId);
+        var record = state.Of(Section, userId);
         var season = calendar.Begin(userId, Cycle.Mail).Number;
         if (record.Sent == 0)
         {

@@ -6,6 +6,8 @@ namespace Vitrail.Backend;
 /// </summary>
 public sealed class BookedOrders
 {
+    public static readonly StateSection<BookedOrders> Section = new("orders");
+
     private const int Limit = 50;
 
     public List<BookedOrder> Latest { get; set; } = [];

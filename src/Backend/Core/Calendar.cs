@@ -6,6 +6,10 @@ namespace Vitrail.Backend;
 /// </summary>
 public sealed class Calendar(StateFile state) : IFunctionFamily
 {
+    private static readonly StateSection<Record> Section = new("calendar");
+
+    private static readonly StateSection<HeroRecord> HeroSection = new("cycles");
+
     public const int SecondsPerDay = (int)TimeSpan.SecondsPerDay,
         DaysPerSeason = 28,
         DaysPerFortnight = 14;
@@ -24,7 +28,7 @@ public sealed class Calendar(StateFile state) : IFunctionFamily
     {
         get
         {
-            var record = state.Of<Record>("calendar");
+            var record = state.Of(Section);
             var (time, since) = anchor ??= (record.Latest, Clock.RealTime);
             var device = Clock.UtcNow.ToUnixTimeSeconds();
             var now = time + (long)(Clock.RealTime - since);
@@ -67,7 +71,7 @@ public sealed class Calendar(StateFile state) : IFunctionFamily
     /// <summary>Heroes who were played before each had his own calendar go on with the common one, as do all after a lost state.</summary>
     private Dictionary<string, int> FirstDaysOf(string userId)
     {
-        var hero = state.Of<HeroRecord>("cycles", userId);
+        var hero = state.Of(HeroSection, userId);
         return hero.FirstDays ??=
             state.LostAt > 0 || state.Knows(userId) ? Enum.GetValues<Cycle>().ToDictionary(cycle => $"{cycle}", _ => FirstDay) : [];
     }

@@ -25,11 +25,10 @@ public sealed class StateFile : ISaveCompanion
     public static void RequestSave() => Service.Get<SaveAndLoadController>()?.Save();
 
     /// <summary>A family's record for one hero, or without a hero for all; new at first. Changes to it are saved.</summary>
-    /// <param name="section">The family's key in the file.</param>
-    public T Of<T>(string section, string? userId = null)
+    public T Of<T>(StateSection<T> section, string? userId = null)
         where T : class, new()
     {
-        var key = userId == null ? section : $"{section}/{userId}";
+        var key = userId == null ? section.Name : $"{section.Name}/{userId}";
         if (!records.TryGetValue(key, out var record))
             records[key] = record = Read<T>(key) ?? new();
         return (T)record;

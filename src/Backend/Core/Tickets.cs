@@ -3,6 +3,8 @@ namespace Vitrail.Backend;
 /// <summary>Books the tickets of arena, tower and boss trial, whatever pays them. A kind is named by its <see cref="ItemType"/>.</summary>
 public sealed class Tickets(StateFile state, Calendar calendar)
 {
+    private static readonly StateSection<Record> Section = new("tickets");
+
     private static readonly ItemType[] Kinds = [ItemType.ArenaTag, ItemType.BloodTowerTicket, ItemType.BossEntryKey];
 
     /// <summary>The balance as of now.</summary>
@@ -54,7 +56,7 @@ public sealed class Tickets(StateFile state, Calendar calendar)
 
     private Record CatchUp(string userId)
     {
-        var record = state.Of<Record>("tickets", userId);
+        var record = state.Of(Section, userId);
         var now = calendar.Now;
         var today = now / Calendar.SecondsPerDay;
         foreach (var ticket in Kinds)

@@ -3,7 +3,10 @@ namespace Vitrail.Backend;
 /// <summary>The gifts of a fortnight: each day on which the hero comes by opens the next one.</summary>
 public sealed class CheckIn(StateFile state, Calendar calendar, Mailbox mailbox) : IFunctionFamily, IAnnouncer, IVisited
 {
-    private const string Section = "checkIn";
+    private static readonly StateSection<LatestRound> Latest = new("checkIn/latest");
+
+    /// <summary>Followed by the number of the fortnight.</summary>
+    private static readonly StateSection<Round> Rounds = new("checkIn-");
 
     public static CheckInRewardDayData[] Gifts => BackendContent.Load<CheckInRewardDayData[]>("CheckIn");
 
@@ -24,7 +27,7 @@ public sealed class CheckIn(StateFile state, Calendar calendar, Mailbox mailbox)
     {
         if (!calendar.HasBegun(userId, Cycle.Events))
             return;
-        if (LatestRound.TakeEnded(state, Section, userId, calendar) is { } ended)
+        if (LatestRound.TakeEnded(state, Latest, userId, calendar) is { } ended)
         {
             var round = RoundOf(ended, userId);
             var left = Array.FindAll(Days(round), day => day.isClaimable);
@@ -36,7 +39,7 @@ public sealed class CheckIn(StateFile state, Calendar calendar, Mailbox mailbox)
 
     public string EventIdOf(string userId) => IdOf(calendar.Of(userId, Cycle.Events).Number);
 
-    private static string IdOf(int number) => $"{Section}-{number}";
+    private static string IdOf(int number) => $"checkIn-{number}";
 
     private static CheckInRewardDayData[] Days(Round round) =>
         Array.ConvertAll(
@@ -86,7 +89,7 @@ public sealed class CheckIn(StateFile state, Calendar calendar, Mailbox mailbox)
             : throw new Refusal(ErrorCode.EVENT_EXPIRED);
 
     /// <summary>Ended rounds are kept, or a clock that is set back by weeks would pay them again.</summary>
-    private Round RoundOf(int number, string userId) => state.Of<Round>(IdOf(number), userId);
+    private Round RoundOf(int number, string userId) => state.Of(Rounds.At(number), userId);
 
     /// <summary>The running round, in which today counts.</summary>
     private Round Today(string userId)

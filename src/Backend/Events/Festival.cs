@@ -7,6 +7,8 @@ public sealed class Festival(StateFile state, Calendar calendar, Tickets tickets
         IListedEvent,
         IVisited
 {
+    private static readonly StateSection<Record> Section = new("festival");
+
     private const int DaysPerWeek = 7;
 
     public Dictionary<string, Handler> Functions =>
@@ -190,7 +192,7 @@ public sealed class Festival(StateFile state, Calendar calendar, Tickets tickets
     private FestivalVisit Visit(string userId, FestivalProgress progress) => new(userId, progress, calendar.Now, tickets);
 
     /// <summary>By event id. Ended rounds are kept, or a clock that is set back by weeks would pay them again.</summary>
-    private Dictionary<string, FestivalProgress> RoundsOf(string userId) => state.Of<Record>("festival", userId).Rounds;
+    private Dictionary<string, FestivalProgress> RoundsOf(string userId) => state.Of(Section, userId).Rounds;
 
     private sealed class Record
     {

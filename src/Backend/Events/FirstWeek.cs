@@ -3,6 +3,8 @@ namespace Vitrail.Backend;
 /// <summary>A hero's first week. It begins with its first call, and each day played opens a day of quests and deals.</summary>
 public sealed class FirstWeek(StateFile state, Calendar calendar, Mailbox mailbox) : IFunctionFamily, IListedEvent, IVisited
 {
+    public static readonly StateSection<Event7DayProgressServer> Section = new("firstWeek");
+
     private const int Days = 10;
 
     public Dictionary<string, Handler> Functions =>
@@ -155,7 +157,7 @@ public sealed class FirstWeek(StateFile state, Calendar calendar, Mailbox mailbo
     /// <summary>Counts today, unless a clock that was turned back brings it a second time.</summary>
     private Event7DayProgressServer Today(string userId)
     {
-        var progress = state.Of<Event7DayProgressServer>("firstWeek", userId);
+        var progress = state.Of(Section, userId);
         if (!HasBegun(progress) || HasEnded(progress) || progress.loggedDays.Contains(calendar.Day))
             return progress;
         progress.loggedDays = [.. progress.loggedDays, calendar.Day];

@@ -3,6 +3,11 @@ namespace Vitrail.Backend;
 /// <summary>A sale in the second week of each fortnight: packs that are drawn daily, one of each, and chests for purchases.</summary>
 public sealed class Sale(StateFile state, Calendar calendar, Mailbox mailbox) : IFunctionFamily, IAnnouncer, IVisited
 {
+    private static readonly StateSection<LatestRound> Latest = new("sale/latest");
+
+    /// <summary>Followed by the id of the week's event.</summary>
+    private static readonly StateSection<Round> Rounds = new("sale/");
+
     private const int SecondsPerWeek = 7 * Calendar.SecondsPerDay;
 
     /// <summary>A pack's id is its day times this, plus its index in the rules.</summary>
@@ -28,7 +33,7 @@ public sealed class Sale(StateFile state, Calendar calendar, Mailbox mailbox) : 
 
     public void Visit(string userId)
     {
-        if (LatestRound.TakeEnded(state, "sale", userId, calendar) is not { } ended)
+        if (LatestRound.TakeEnded(state, Latest, userId, calendar) is not { } ended)
             return;
         var round = RoundOf(IdOf(ended), userId);
         var left = Array.FindAll(Chests(round), chest => chest is { isClaimable: true, isClaimed: false });
@@ -128,7 +133,7 @@ public sealed class Sale(StateFile state, Calendar calendar, Mailbox mailbox) : 
 
     private Round RoundOf(FunctionCall call) => RoundOf(call.Get<string>("eventId"), call.UserId);
 
-    private Round RoundOf(string eventId, string userId) => state.Of<Round>($"sale/{eventId}", userId);
+    private Round RoundOf(string eventId, string userId) => state.Of(Rounds.At(eventId), userId);
 
     private sealed class Round
     {

@@ -3,6 +3,8 @@ namespace Vitrail.Backend;
 /// <summary>The tower's seasons, keys and daily sweeps. The game itself keeps the progress.</summary>
 public sealed class Tower(StateFile state, Calendar calendar, Tickets tickets) : IFunctionFamily
 {
+    private static readonly StateSection<Record> Section = new("tower");
+
     private const ItemType Key = ItemType.BloodTowerTicket;
 
     public static int SweepsPerDay => BackendContent.Load<Rules>("Tower").SweepsPerDay;
@@ -47,7 +49,7 @@ public sealed class Tower(StateFile state, Calendar calendar, Tickets tickets) :
 
     private Record Of(FunctionCall call)
     {
-        var record = state.Of<Record>("tower", call.UserId);
+        var record = state.Of(Section, call.UserId);
         if (record.SweepDay != calendar.Day)
             (record.SweepDay, record.SweepsLeft) = (calendar.Day, SweepsPerDay);
         return record;

@@ -82,7 +82,8 @@ public static class Json
     /// <summary>Returns a deep copy.</summary>
     public static T Copy<T>(T value) => Read<T>(Write(value))!;
 
-    internal static JsonTypeInfo ContractOf(Type type) => Current.Reading.GetTypeInfo(type);
+    /// <summary>How a record is read, with the names of its members.</summary>
+    public static JsonTypeInfo ContractOf(Type type) => Current.Reading.GetTypeInfo(type);
 
     private static JsonSerializerOptions Create(Action<JsonTypeInfo> addKnownTypes) =>
         new()

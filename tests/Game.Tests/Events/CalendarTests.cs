@@ -13,7 +13,7 @@ public sealed class CalendarTests : OnlineGame
 
     private static Event7DayConfig Table => Latest<ConfigManager>().GetConfig<Event7DayConfig>();
 
-    private static Event7DayProgressServer Booked => Server.State.Of<Event7DayProgressServer>("firstWeek", UserId);
+    private static Event7DayProgressServer Booked => Server.State.Of(FirstWeek.Section, UserId);
 
     [Fact]
     public void Each_day_pays_one_gift_until_the_calendar_ends_and_a_turned_clock_pays_none_twice()

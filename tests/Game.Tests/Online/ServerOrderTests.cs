@@ -142,7 +142,7 @@ public sealed class ServerOrderTests : OnlineGame
             Begin(0, 1);
             Server.IsReachable = true;
             for (var i = 0; i < 60; i++)
-                Server.State.Of<BookedOrders>("orders", UserId).Book($"{function}{i}", "other", () => "{}");
+                Server.State.Of(BookedOrders.Section, UserId).Book($"{function}{i}", "other", () => "{}");
             Begin(1, 1);
             // The game was killed while the battle was loading.
             Restart();
@@ -187,7 +187,7 @@ public sealed class ServerOrderTests : OnlineGame
         while (Scenes.FindFirst<RewardPopup>() is { } reward)
             reward.Hide();
         TurnClock(TimeSpan.FromDays(1));
-        Server.State.Of<Event7DayProgressServer>("firstWeek", UserId).purchasedBundleIds = [];
+        Server.State.Of(FirstWeek.Section, UserId).purchasedBundleIds = [];
         var (arena, trial, tower) = (Balance(ItemType.ArenaTag), Balance(ItemType.BossEntryKey), Balance(ItemType.BloodTowerTicket));
         NewArenaUtils.SeasonInfo = new() { buyTicketPerDay = arena.PurchasesLeft };
         NewArenaUtils.UpdateBuyTicketInfo(arena.PurchasesLeft, arena.VideosLeft);

@@ -1,5 +1,5 @@
+using System.Reflection;
 using System.Text.Json.Nodes;
-using System.Text.RegularExpressions;
 using Vitrail.Backend;
 
 namespace Vitrail.Game.Tests;
@@ -12,21 +12,15 @@ public sealed class LateGameTests : IDisposable
 {
     private static readonly string Files = Path.Combine(AppContext.BaseDirectory, "LateGame");
 
-    /// <summary>The record of each section of the backend's state.</summary>
-    private static readonly Dictionary<string, string> Records = new()
-    {
-        ["tickets"] = "Tickets+Record",
-        ["calendar"] = "Calendar+Record",
-        ["festival"] = "Festival+Record",
-        ["sale/latest"] = "LatestRound",
-        ["sale/sale"] = "Sale+Round",
-        ["checkIn/latest"] = "LatestRound",
-        ["checkIn"] = "CheckIn+Round",
-        ["adFreeTime"] = "AdFreeTime+Record",
-        ["mail"] = "Mailbox+Record",
-        ["battlePass"] = "BattlePass+Record",
-        ["tower"] = "Tower+Record",
-    };
+    /// <summary>What each section of the backend's state holds.</summary>
+    private static readonly Dictionary<string, Type> Sections = (
+        from type in typeof(LocalFunctions).Assembly.GetTypes()
+        where !type.ContainsGenericParameters
+        from field in type.GetFields(BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic)
+        where field.FieldType.IsGenericType && field.FieldType.GetGenericTypeDefinition() == typeof(StateSection<>)
+        let section = field.GetValue(null)!
+        select ((string)field.FieldType.GetProperty("Name")!.GetValue(section)!, field.FieldType.GetGenericArguments()[0])
+    ).ToDictionary();
 
     private readonly string folder = Directory.CreateTempSubdirectory("vitrail").FullName;
     private readonly EngineRun run;
@@ -62,15 +56,51 @@ public sealed class LateGameTests : IDisposable
     {
         foreach (var (section, node) in Json.ParseSettings(File.ReadAllText(Path.Combine(Files, "state.json"))))
         {
-            var family = Regex.Replace(section, "(/[0-9a-f]{32}_.*|-.*)$", "");
-            var type =
-                family == "firstWeek"
-                    ? typeof(Event7DayProgressServer)
-                    : typeof(LocalFunctions).Assembly.GetType($"Vitrail.Backend.{Records[family]}");
+            var type = Sections.Where(known => section.StartsWith(known.Key)).MaxBy(known => known.Key.Length).Value;
             Assert.True(type != null, $"{section} has no record");
             var record = Json.Read(node!.ToJsonString(), type);
             Assert.Empty(Losses(node, Json.Write(record, type)).Select(loss => section + loss));
         }
+    }
+
+    /// <summary>
+    /// Players' files hold these names. A new one belongs into the list; one that is gone or changed would silently cost players what it held.
+    /// </summary>
+    [Fact]
+    public void The_names_in_players_files_are_those_of_the_list()
+    {
+        var lines = new SortedDictionary<string, string>(StringComparer.Ordinal);
+        foreach (var (section, type) in Sections)
+            lines.Add($"section {section}", type.Name);
+        foreach (var type in (Type[])[typeof(UserData), .. Sections.Values])
+            List(type, lines);
+        var (known, actual) = (
+            File.ReadAllLines(Path.Combine(Files, "names.txt")),
+            lines.Select(line => $"{line.Key}: {line.Value}").ToArray()
+        );
+        var changes = known.Except(actual).Select(line => $"- {line}").Concat(actual.Except(known).Select(line => $"+ {line}"));
+        Assert.Equal("", string.Join('\n', changes));
+    }
+
+    private static void List(Type type, SortedDictionary<string, string> lines)
+    {
+        if (type.IsGenericType || type.IsArray)
+            foreach (var part in type.IsArray ? [type.GetElementType()!] : type.GetGenericArguments())
+                List(part, lines);
+        if (type.Namespace?.StartsWith("Vitrail") != true || type.IsArray || lines.ContainsKey(type.ToString()))
+            return;
+        if (type.IsEnum)
+        {
+            lines.Add(type.ToString(), string.Join(' ', Enum.GetNames(type)));
+            return;
+        }
+        var contract = Json.ContractOf(type);
+        var members = contract.Properties.Where(member => member.Get != null && (member.Set != null || member.AssociatedParameter != null));
+        lines.Add(type.ToString(), string.Join(' ', members.Select(member => member.Name).Order(StringComparer.Ordinal)));
+        foreach (var member in members)
+            List(member.PropertyType, lines);
+        foreach (var derived in contract.PolymorphismOptions?.DerivedTypes ?? [])
+            List(derived.DerivedType, lines);
     }
 
     [Fact]

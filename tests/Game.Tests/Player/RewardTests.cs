@@ -349,6 +349,8 @@ public sealed class RewardTests : RewardRun
     {
         Assert.Equal(["Blood 5", "PackItem 1", "PackItem 1", "Soul 30", "Potion 1", "Potion 2"], Shown(RewardUtils.StackThenSoft(Mixed())));
         Assert.Equal(["Soul 30", "Blood 5", "Potion 2", "Potion 1", "PackItem 1"], Shown(RewardUtils.Merge(Mixed())));
+        AbsRewardLogic[] random = [new RandomCatalystRewardLogic(Rarity.Common, 2), new RandomCatalystRewardLogic(Rarity.Rare, 3)];
+        Assert.Equal([2, 3], RewardUtils.Merge([.. random]).Select(reward => reward.Quantity()).Order());
 
         List<AbsRewardLogic> Mixed() =>
             [

@@ -115,7 +115,7 @@ public sealed class TurnTests : SavedGameRun
     private static BattlePassConfig Pass => Tables.GetConfig<BattlePassConfig>();
     private static BloodTowerPassConfig TowerPass => Tables.GetConfig<BloodTowerPassConfig>();
 
-    private static Event7DayProgressServer Week => Server.State.Of<Event7DayProgressServer>("firstWeek", ServerAPI.UserId(Hero));
+    private static Event7DayProgressServer Week => Server.State.Of(FirstWeek.Section, ServerAPI.UserId(Hero));
 
     private static bool CanClaimGift => DailyLoginUtils.CanClaim(Hero, Tables, TimeUtils.CurrentServerTimeInSeconds());
 

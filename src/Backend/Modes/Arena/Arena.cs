@@ -5,6 +5,8 @@ namespace Vitrail.Backend;
 /// <summary>Seasons of duels against bots. Only a join turns a hero's day or season, so a duel counts where it began.</summary>
 public sealed partial class Arena(StateFile state, Calendar calendar, Tickets tickets, Mailbox mailbox) : IFunctionFamily
 {
+    private static readonly StateSection<ArenaRecord> Section = new("arena");
+
     public Dictionary<string, Handler> Functions =>
         new()
         {
@@ -17,7 +19,7 @@ public sealed partial class Arena(StateFile state, Calendar calendar, Tickets ti
             ["newArena-buyTicket"] = BuyTicket,
         };
 
-    private ArenaRecord RecordOf(FunctionCall call) => state.Of<ArenaRecord>("arena", call.UserId);
+    private ArenaRecord RecordOf(FunctionCall call) => state.Of(Section, call.UserId);
 
     private ArenaRecord InRunningSeason(FunctionCall call) =>
         RecordOf(call) is var record && record.Season.Number == calendar.Of(call.UserId, Cycle.Arena).Number

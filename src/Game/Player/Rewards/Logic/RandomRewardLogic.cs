@@ -21,9 +21,13 @@ public abstract class RandomRewardLogic(string name, string icon, string atlas) 
 }
 
 /// <summary>An amount of one of several materials.</summary>
-public abstract class RandomMaterialRewardLogic(string name, string icon, string atlas, int value) : RandomRewardLogic(name, icon, atlas)
+public abstract class RandomMaterialRewardLogic(string name, string icon, string atlas, Rarity rarity, int value)
+    : RandomRewardLogic(name, icon, atlas)
 {
     public int value = value;
+
+    /// <summary>Of the material; not every screen shows it as the reward's own.</summary>
+    protected Rarity Grade { get; } = rarity;
 
     public override int Quantity() => value;
 
@@ -31,43 +35,44 @@ public abstract class RandomMaterialRewardLogic(string name, string icon, string
 
     public override void IncreaseQuantity(int amount) => value += amount;
 
-    public override bool IsSameInfo(AbsRewardLogic other) => other.GetType() == GetType() && other.Rarity() == Rarity();
+    public override bool IsSameInfo(AbsRewardLogic other) =>
+        other is RandomMaterialRewardLogic material && material.GetType() == GetType() && material.Grade == Grade;
 }
 
 /// <summary>Fragments of any slot.</summary>
 public sealed class RandomEquipmentFragmentRewardLogic(Rarity rarity, int value)
-    : RandomMaterialRewardLogic("RANDOM FRAGMENT", "icon_randomFragment_common", AtlasNames.EQUIPMENT_ICON, value)
+    : RandomMaterialRewardLogic("RANDOM FRAGMENT", "icon_randomFragment_common", AtlasNames.EQUIPMENT_ICON, rarity, value)
 {
-    public override Rarity Rarity() => rarity;
+    public override Rarity Rarity() => Grade;
 
     public override string RewardType() => LocalizationText.EQUIPMENT_FRAGMENT_NAME;
 
     public override RewardType GetRewardType() => Player.RewardType.RandomEquipment;
 
     protected override IReadOnlyList<AbsRewardLogic> Options(CharacterId characterId, ConfigManager configManager) =>
-        Array.ConvertAll(Enum.GetValues<EquipmentType>(), slot => new EquipmentFragmentRewardLogic(new(slot, rarity), value));
+        Array.ConvertAll(Enum.GetValues<EquipmentType>(), slot => new EquipmentFragmentRewardLogic(new(slot, Grade), value));
 }
 
 public sealed class RandomEssenceRewardLogic(Rarity rarity, int value)
-    : RandomMaterialRewardLogic("RANDOM ESSENCE", "all_essence", AtlasNames.SHOP_ICON, value)
+    : RandomMaterialRewardLogic("RANDOM ESSENCE", "all_essence", AtlasNames.SHOP_ICON, rarity, value)
 {
     public override string RewardType() => LocalizationText.EQUIPMENT_ESSENCE_NAME;
 
     public override RewardType GetRewardType() => Player.RewardType.EquipmentEssence;
 
     protected override IReadOnlyList<AbsRewardLogic> Options(CharacterId characterId, ConfigManager configManager) =>
-        Array.ConvertAll(Enum.GetValues<EquipmentEssenceType>(), type => new EquipmentEssenceRewardLogic(new(type, rarity), value));
+        Array.ConvertAll(Enum.GetValues<EquipmentEssenceType>(), type => new EquipmentEssenceRewardLogic(new(type, Grade), value));
 }
 
 public sealed class RandomCatalystRewardLogic(Rarity rarity, int value)
-    : RandomMaterialRewardLogic("RANDOM_CATALYST", "all_catalyst", AtlasNames.SHOP_ICON, value)
+    : RandomMaterialRewardLogic("RANDOM_CATALYST", "all_catalyst", AtlasNames.SHOP_ICON, rarity, value)
 {
     public override string RewardType() => LocalizationText.GetString("CATALYST");
 
     public override RewardType GetRewardType() => Player.RewardType.EquipmentCatalyst;
 
     protected override IReadOnlyList<AbsRewardLogic> Options(CharacterId characterId, ConfigManager configManager) =>
-        Array.ConvertAll(Enum.GetValues<EquipmentCatalystType>(), type => new EquipmentCatalystRewardLogic(new(type, rarity), value));
+        Array.ConvertAll(Enum.GetValues<EquipmentCatalystType>(), type => new EquipmentCatalystRewardLogic(new(type, Grade), value));
 }
 
 /// <summary>One of several companions.</summary>
