@@ -293,6 +293,9 @@ public sealed class ArenaTests : OnlineGame
         Press("btnRefresh");
         Press("btn_right");
         Pass(0.3);
+        Assert.Equal((first, soul - 50, Text("ARENA_FREE_REFRESH")), (NewArenaUtils.Opponents[0].userId, Hero.GetSoul(), TextOf("lbRefresh")));
+        Press("btnRefresh");
+        Pass(0.3);
         Assert.True(Hero.newArenaData.waitRefresh && NewArenaUtils.Opponents[0].userId != first);
         Assert.Equal(soul - 50, Hero.GetSoul());
         TurnClock(TimeSpan.FromMinutes(31));

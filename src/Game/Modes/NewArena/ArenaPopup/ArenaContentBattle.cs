@@ -1,6 +1,6 @@
 namespace Vitrail.Modes;
 
-/// <summary>The opponents on offer. New ones are free every half hour; Soul ends the wait.</summary>
+/// <summary>The opponents on offer. New ones are free every half hour; Soul ends the wait, and the next press calls them.</summary>
 public sealed class ArenaContentBattle : AbsArenaContent
 {
     private const int REFRESH_TIME_OPPONENT = 1800;
@@ -80,10 +80,8 @@ public sealed class ArenaContentBattle : AbsArenaContent
         if (Data.waitRefresh)
             OfferToEndWait();
         else
-            CallRivals();
+            ServerRequest.Claim.Send<OpponentData>(NewArenaAPI.GetOpponents(Hero), OnOpponents);
     }
-
-    private void CallRivals() => ServerRequest.Claim.Send<OpponentData>(NewArenaAPI.GetOpponents(Hero), OnOpponents);
 
     private void OfferToEndWait()
     {
@@ -107,12 +105,10 @@ public sealed class ArenaContentBattle : AbsArenaContent
             CheckAndConsumeResourcesSignal.Dispatch(new(ResourcesType.Soul, RefreshPrice, ConsumeReason.ArenaRefresh, EndWait));
     }
 
-    /// <summary>If the call fails, the wait stays ended, so that another press doesn't cost anything.</summary>
     private void EndWait()
     {
         Data.waitRefresh = false;
         Metrics.Arena.SendArenaRefreshSoul(Hero, ConfigManager, NewArenaUtils.SeasonInfo.seasonId, NewArenaUtils.GetRankForMetric());
-        CallRivals();
     }
 
     private void OnOpponents(OpponentData reply)
