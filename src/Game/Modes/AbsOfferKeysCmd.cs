@@ -19,13 +19,13 @@ public abstract class AbsOfferKeysCmd<TPopup> : AbsShowPopupCmd
     protected override CameraGroup GetCamera() => CameraGroup.UI_2;
 
     /// <param name="fetched">The free keys. If there are any, nothing is sold.</param>
-    /// <param name="soldOut">The toast when the day's purchases and videos are used up.</param>
-    protected void Offer(CountedRewardLogic fetched, int purchasesLeft, int videosLeft, string soldOut)
+    /// <param name="refusal">The toast that takes the place of the offer, if there is a reason.</param>
+    protected void Offer(CountedRewardLogic fetched, string? refusal)
     {
         if (fetched.Quantity() > 0)
             ShowTooltipPopupSignal.Dispatch(new(fetched.DescriptionNotify(Hero.CharacterId(), ConfigManager)));
-        else if (purchasesLeft < 1 && videosLeft < 1)
-            ShowTooltipPopupSignal.Dispatch(new(LocalizationText.GetString(soldOut)));
+        else if (refusal != null)
+            ShowTooltipPopupSignal.Dispatch(new(LocalizationText.GetString(refusal)));
         else
             GetInstance<TPopup>()?.ShowPopup(new EmptyShowPopupParameter());
     }

@@ -264,6 +264,23 @@ public sealed class TowerTests : IDisposable
     }
 
     [Fact]
+    public void More_keys_are_refused_only_when_none_is_left_to_use_or_to_buy()
+    {
+        Open(floor: 1);
+        var balance = server.Tickets.Of(ServerAPI.UserId(hero), ItemType.BloodTowerTicket);
+        (balance.PurchasesLeft, balance.VideosLeft) = (0, 0);
+        foreach (var keys in new[] { 1, 0 })
+        {
+            balance.Count = keys;
+            game.Get<ShowBuyBloodTowerKeyPopupSignal>().Dispatch();
+            game.Step(frames: 30);
+            var offer = game.Get<PopupManager>().GetPopupShow<BuyBloodTowerTicketPopup>();
+            Assert.Equal((keys, keys > 0), (Tower.ticket, offer != null));
+            offer?.Hide();
+        }
+    }
+
+    [Fact]
     public void Videos_pay_for_a_key_and_a_redraw()
     {
         Open(floor: 1);

@@ -13,6 +13,7 @@ public sealed class ShowBuyBloodTowerKeyPopupCmd : AbsOfferKeysCmd<BuyBloodTower
     {
         var fetched = reply.currentTicket - Hero.newBloodTowerData.ticket;
         NewBloodTowerUtils.UpdateTickets(Hero, reply);
-        Offer(new BloodTowerKeyRewardLogic(fetched), reply.buyTicketPerDay, reply.freeAdsPerDay, "BLOODTOWER_NOT_ENOUGH_TICKET");
+        var isOutOfKeys = reply is { currentTicket: < 1, buyTicketPerDay: < 1, freeAdsPerDay: < 1 };
+        Offer(new BloodTowerKeyRewardLogic(fetched), isOutOfKeys ? "BLOODTOWER_NOT_ENOUGH_TICKET" : null);
     }
 }

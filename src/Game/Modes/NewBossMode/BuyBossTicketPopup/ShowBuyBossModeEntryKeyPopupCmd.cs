@@ -16,7 +16,8 @@ public sealed class ShowBuyBossModeEntryKeyPopupCmd : AbsOfferKeysCmd<BuyBossTic
     {
         var fetched = reply.currentTicket - NewBossModeUtils.CurrentTicket(Hero);
         NewBossModeUtils.UpdateTicket(Hero, reply.currentTicket, reply.buyTicketPerDay, reply.freeAdsPerDay);
-        Offer(new BossEntryKeyRewardLogic(fetched), reply.buyTicketPerDay, reply.freeAdsPerDay, "REACHED_LIMIT_BOSS_ENTRY_CAN_PURCHASE");
+        var isSoldOut = reply is { buyTicketPerDay: < 1, freeAdsPerDay: < 1 };
+        Offer(new BossEntryKeyRewardLogic(fetched), isSoldOut ? "REACHED_LIMIT_BOSS_ENTRY_CAN_PURCHASE" : null);
         Metrics.ShopAndIap.SendTapBuyBossKey(Hero);
     }
 }
