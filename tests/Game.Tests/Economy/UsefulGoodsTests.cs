@@ -72,21 +72,32 @@ public sealed class UsefulGoodsTests : ShopRun
     }
 
     [Fact]
-    public void The_towers_pass_names_the_levels_that_it_can_still_add()
+    public void The_towers_pass_names_the_levels_that_it_can_still_add_or_else_its_gifts()
     {
         Enter();
         var pass = new BloodTowerPass(Hero, Tables);
         pass.Data.InitPack(Enum.GetNames<PassType>());
-        foreach (var (level, text) in new[] { (1, "+10"), (pass.MaxLevel - 3, "+3"), (pass.MaxLevel, null) })
+        foreach (
+            var (level, text) in new[]
+            {
+                (1, "+10"),
+                (pass.MaxLevel - 3, "+3"),
+                (pass.MaxLevel, LocalizationText.GetString("BLOODTOWER_PASS_WITH_GIFTS")),
+            }
+        )
         {
             pass.AddLevels(level - pass.Level);
             ShowPopupUtils.Show<UnlockBloodTowerPassPopup>(AssetPaths.UNLOCK_BLOOD_TOWER_PASS_POPUP, CameraGroup.UI_4);
             Step(0.1);
-            Assert.Equal((level, text != null), (level, Part("UnlockBloodTowerPassPopup", "premium").ActiveInScene));
-            if (text != null)
-                Assert.EndsWith(text, Part("UnlockBloodTowerPassPopup", "premium", "lbTitle").Get<Label>()!.Text);
-            Scenes.FindFirst<UnlockBloodTowerPassPopup>()!.Hide();
+            Assert.EndsWith(text, Part("UnlockBloodTowerPassPopup", "premium", "lbTitle").Get<Label>()!.Text);
+            if (level < pass.MaxLevel)
+                Scenes.FindFirst<UnlockBloodTowerPassPopup>()!.Hide();
         }
+
+        var soul = Hero.GetSoul();
+        Click("UnlockBloodTowerPassPopup", "btnPremium");
+        Click("btn_purchase");
+        Assert.Equal((pass.MaxLevel, soul + 100), (pass.Level, Hero.GetSoul()));
     }
 
     private static List<AbsRewardLogic> OfferedByShop() =>

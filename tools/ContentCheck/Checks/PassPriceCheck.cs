@@ -44,6 +44,13 @@ public sealed class PassPriceCheck : IContentCheck
         var premium = Worth(pass.GetRewards(PassType.Premium));
         foreach (var offer in Enum.GetNames<PassType>())
             ExpectTrack(pass.GetPrice(offer)!.price, premium, OfBloodTower, offer);
+        // At the last level, which leaves none to add, the second offer brings only these on top of the first.
+        ExpectTrack(
+            pass.GetPrice(nameof(PassType.Premium))!.price - pass.GetPrice(nameof(PassType.Normal))!.price,
+            Worth([.. pass.premiumBonus.Values]),
+            OfBloodTower,
+            "gifts"
+        );
 
         double Worth(List<PassRewardInfo> rewards) => rewards.Sum(reward => prices.Of(reward.itemType, reward.value, reward.quantity));
     }

@@ -56,8 +56,10 @@ public sealed class UnlockBloodTowerPassPopup : AbsPopup
         PassKit.FillOffer(tableNormal, track, Hero, ConfigManager);
         PassKit.FillOffer(tablePremium, RewardUtils.Merge([.. track, .. Bonus]), Hero, ConfigManager);
         var levels = Math.Min(BonusLevels, Pass.MaxLevel - Pass.Level);
-        premium.Active = levels > 0;
-        premium.FindChild("lbTitle")!.Get<Label>()!.Text = string.Format(LocalizationText.GetString("BLOODTOWER_PASS_WITH_LEVELS"), levels);
+        premium.FindChild("lbTitle")!.Get<Label>()!.Text = string.Format(
+            LocalizationText.GetString(levels > 0 ? "BLOODTOWER_PASS_WITH_LEVELS" : "BLOODTOWER_PASS_WITH_GIFTS"),
+            levels
+        );
         btnNormal.ShowWithSku(Pass.Table.GetPrice(nameof(PassType.Normal))!, () => Unlock("Elite"));
         btnPremium.ShowWithSku(Pass.Table.GetPrice(nameof(PassType.Premium))!, UnlockPremium);
         Metrics.BloodTowerPass.SendPassView(Hero, ConfigManager);
