@@ -12,6 +12,11 @@ public static class EquipmentBalance
     /// <summary>All levels of a piece cost this much blood for each point of attack that enhancing all pieces of its rarity adds.</summary>
     private const double PriceOfAllLevels = 1000;
 
+    /// <summary>
+    /// The scale of the first level's price. Plain pieces are sold by it too; as it is the same for all rarities, their price follows their main stat.
+    /// </summary>
+    private const double FirstPriceScale = 0.04;
+
     /// <summary>Blood for a piece's share of the hero's strength; halved when it is sold.</summary>
     private const int PriceOfShare = 600;
 
@@ -85,10 +90,9 @@ public static class EquipmentBalance
     /// <summary>Later levels are dearer.</summary>
     public static double PriceScale(Rarity rarity, int level)
     {
-        var levels = Enumerable.Range(1, MaxLevel(rarity));
-        return Math.Round(PriceOfAllLevels * Enhanced(rarity) / PriceOfShare * Weight(level) / levels.Sum(each => Weight(each) * EnhanceScale(rarity, each)), 4);
-
-        double Weight(int each) => each + MaxLevel(rarity) / 2.0;
+        var scales = Enumerable.Range(1, MaxLevel(rarity)).Select(each => EnhanceScale(rarity, each)).ToArray();
+        var rest = PriceOfAllLevels * Enhanced(rarity) / PriceOfShare - FirstPriceScale * scales.Sum();
+        return Math.Round(FirstPriceScale + (level - 1) * rest / scales.Index().Sum(each => each.Index * each.Item), 4);
     }
 
     /// <summary>The level that a hero is expected to have when a piece reaches a level.</summary>

@@ -81,7 +81,7 @@ public sealed class EquipmentCommandTests : EquipmentRun
 
         Binder.GetInstance<MergeEquipmentSignal>().Dispatch(new(preview.AddRange, false));
         Assert.Equal(
-            ["Blood 1600", "EquipmentEssence 5", "EquipmentFragment 3", "Equipment 1", "Equipment 1"],
+            ["Blood 1400", "EquipmentEssence 5", "EquipmentFragment 3", "Equipment 1", "Equipment 1"],
             preview.Select(reward => $"{reward.GetRewardType()} {reward.Quantity()}")
         );
         Assert.Equal((12, 0), (Inventory.equipmentCollectDatas.Count, Hero.GetBlood()));
@@ -89,7 +89,7 @@ public sealed class EquipmentCommandTests : EquipmentRun
         Binder.GetInstance<MergeEquipmentSignal>().Dispatch(new(_ => { }, true));
         Assert.Equal([worn, spare, enhanced[0], .. untouched], Inventory.GetAllEquipmentCollectDatas());
         Assert.Equal((Rarity.Uncommon, 0), (worn.equipmentConfigId.rarity, Inventory.GetSubStat(worn, Rarity.Uncommon)!.enhance));
-        Assert.Equal((1600, (5, 3), (worn, spare)), (Hero.GetBlood(), Materials, Weapons));
+        Assert.Equal((1400, (5, 3), (worn, spare)), (Hero.GetBlood(), Materials, Weapons));
         Assert.True(StatUtils.GetPower(Hero, Tables) > power);
         Assert.DoesNotContain(plain[0], Inventory.GetAllEquipmentCollectDatas());
     }
@@ -209,7 +209,7 @@ public sealed class EquipmentCommandTests : EquipmentRun
         selection.Add(selection[0]);
         Binder.GetInstance<OnSellEquipmentSignal>().AddListener(_ => selection.Clear());
         Binder.GetInstance<DissembleEquipmentSignal>().Dispatch(selection);
-        Assert.Equal((0, 2100), (Inventory.equipmentCollectDatas.Count, Hero.GetBlood()));
+        Assert.Equal((0, 1800), (Inventory.equipmentCollectDatas.Count, Hero.GetBlood()));
         Assert.Empty(Told);
     }
 

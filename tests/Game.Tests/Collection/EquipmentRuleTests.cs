@@ -9,16 +9,16 @@ public sealed class EquipmentRuleTests : EquipmentRun
     public void Prices_are_rounded_to_hundreds_level_by_level()
     {
         Assert.Equal(
-            (1500, 1800),
+            (1300, 1700),
             (GetEnhancePrice(Add(Sabre), HeroId, Tables).Price, GetEnhancePrice(Add(Sabre, level: 1), HeroId, Tables).Price)
         );
-        Assert.Equal([0, 700, 1400, 2300], new[] { -1, 0, 1, 2 }.Select(level => GetSellPrice(Id(Sabre), level, HeroId, Tables)));
+        Assert.Equal([0, 600, 1200, 2000], new[] { -1, 0, 1, 2 }.Select(level => GetSellPrice(Id(Sabre), level, HeroId, Tables)));
         Assert.Equal(
-            [0, 700, 1600],
+            [0, 600, 1400],
             new[] { 0, 1, 2 }.Select(level => GetReturnAfterMergeResource(Id(Sabre), level, HeroId, Tables).Price)
         );
         Assert.Equal(GetSellPrice(Add(Sabre, level: 10), HeroId, Tables), GetSellPrice(Add(Sabre, level: 99), HeroId, Tables));
-        Assert.Equal(700, GetSellPrice(Add(Sabre, level: -3), HeroId, Tables));
+        Assert.Equal(600, GetSellPrice(Add(Sabre, level: -3), HeroId, Tables));
     }
 
     /// <summary>Otherwise merging would pay or, worse, cost the player a rarer piece's worth.</summary>

@@ -23,9 +23,7 @@ public static partial class EquipmentUtils
     {
         if (enhanceLevel < 0)
             return 0;
-        // One scale for all rarities, so that the price follows the main stat.
-        var scale = GetEquipmentEnhanceInfo(Rarity.Common, 1, configManager).PriceScale;
-        var plain = ToHundreds(scale * SellBase(id, characterId, configManager));
+        var plain = ToHundreds(GetEquipmentEnhanceInfo(id.rarity, 1, configManager).PriceScale * SellBase(id, characterId, configManager));
         return Numbers.Round(plain) + GetReturnAfterMergeResource(id, enhanceLevel, characterId, configManager).Price;
     }
 
