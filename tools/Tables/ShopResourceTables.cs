@@ -5,13 +5,15 @@ public sealed class ShopResourceTables : ITableGenerator
 {
     /// <summary>Heroes have the numbers of their groups, so packs begin above.</summary>
     private const int FirstPack = 100;
-    private const double PriceOfHero = 2.99;
 
-    private static readonly (string Name, int[] Heroes, double Price)[] Together =
+    /// <summary>For one hero or several: bundles are also offered to a player who lacks only one hero in them.</summary>
+    private const double Price = 2.99;
+
+    private static readonly (string Name, int[] Heroes)[] Together =
     [
-        ("BELL_AND_MOON", [2, 3], 4.99),
-        ("HORN_AND_LANTERN", [4, 5], 4.99),
-        ("FOUR_WINDOWS", [2, 3, 4, 5], 7.99),
+        ("FOUR_WINDOWS", [2, 3, 4, 5]),
+        ("BELL_AND_MOON", [2, 3]),
+        ("HORN_AND_LANTERN", [4, 5]),
     ];
 
     /// <summary>The colours of the heroes behind the offer.</summary>
@@ -25,7 +27,7 @@ public sealed class ShopResourceTables : ITableGenerator
     {
         yield return ("ShopResourceConfig", new
         {
-            packItem = Packs().Index().ToDictionary(pack => $"{FirstPack + pack.Index + 1}", pack => Row(FirstPack + pack.Index + 1, pack.Item.Name, pack.Item.Text, pack.Item.Heroes, pack.Item.Price)),
+            packItem = Packs().Index().ToDictionary(pack => $"{FirstPack + pack.Index + 1}", pack => Row(FirstPack + pack.Index + 1, pack.Item.Name, pack.Item.Text, pack.Item.Heroes)),
             subscription = Subscriptions.Index().ToDictionary(row => $"{row.Index + 1}", row => new
             {
                 id = row.Index + 1,
@@ -45,20 +47,20 @@ public sealed class ShopResourceTables : ITableGenerator
                 localizationDescribe = HeroTables.Each(_ => TextOf(hero.Group)),
             }),
         });
-        foreach (var (_, _, heroes, _) in Packs())
+        foreach (var (_, _, heroes) in Packs())
         {
             yield return ($"Pictures/Textures/banner/{IconOf(heroes)}", PackPictures.Glass(Glass[heroes[0] - 1]));
             yield return ($"Pictures/ShopIcon/{IconOf(heroes)}", heroes.Length == 1 ? EquipmentIcons.Cut($"{HeroTables.All[heroes[0] - 1].Folder}/Head", EquipmentType.Helmet) : EquipmentIcons.Recoloured("gift"));
         }
     }
 
-    private static IEnumerable<(string Name, string Text, int[] Heroes, double Price)> Packs()
+    private static IEnumerable<(string Name, string Text, int[] Heroes)> Packs()
     {
-        foreach (var hero in HeroTables.All.Where(hero => hero.Group > 1)) yield return (NameOf(hero.Group), TextOf(hero.Group), [hero.Group], PriceOfHero);
-        foreach (var (name, heroes, price) in Together) yield return ($"PACK_{name}", "PACK_HEROES_DESC", heroes, price);
+        foreach (var hero in HeroTables.All.Where(hero => hero.Group > 1)) yield return (NameOf(hero.Group), TextOf(hero.Group), [hero.Group]);
+        foreach (var (name, heroes) in Together) yield return ($"PACK_{name}", "PACK_HEROES_DESC", heroes);
     }
 
-    private static object Row(int id, string name, string text, int[] heroes, double price) => new
+    private static object Row(int id, string name, string text, int[] heroes) => new
     {
         id,
         count = heroes.Length,
@@ -66,12 +68,12 @@ public sealed class ShopResourceTables : ITableGenerator
         packType = heroes.Length == 1 ? PackItemProductInfo.PackType.Character : PackItemProductInfo.PackType.AllCharacter,
         icon = HeroTables.Each(_ => IconOf(heroes)),
         enable = HeroTables.All.ToDictionary(hero => $"character{hero.Group}1", _ => true),
-        discount = Math.Round(100 * (1 - price / (heroes.Length * PriceOfHero))),
+        discount = 100 - 100.0 / heroes.Length,
         buyEnable = true,
         namePack = name,
         descriptionPack = text,
         exist = true,
-        realPrice = price,
+        realPrice = Price,
         sku = IconOf(heroes),
     };
 

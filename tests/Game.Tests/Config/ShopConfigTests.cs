@@ -126,27 +126,6 @@ public class ShopConfigTests : ConfigTest
     }
 
     [Theory]
-    [InlineData(new int[0], new[] { 20, 21 })]
-    [InlineData(new[] { 2 }, new[] { 21 })]
-    [InlineData(new[] { 2, 3 }, new int[0])]
-    public void Several_heroes_are_offered_only_below_the_price_of_those_that_are_missing(int[] unlocked, int[] bundles)
-    {
-        var store = Load<ShopResourceConfig>(
-            """
-            {
-              "packItem": {
-                "a": { "id": 12, "pack": "2", "packType": "Character", "realPrice": 3 }, "b": { "id": 13, "pack": "3", "packType": "Character", "realPrice": 3 }, "c": { "id": 14, "pack": "4", "packType": "Character", "realPrice": 3 },
-                "d": { "id": 20, "pack": "2;3", "packType": "AllCharacter", "realPrice": 5 }, "e": { "id": 21, "pack": "2;3;4", "packType": "AllCharacter", "realPrice": 5 }
-              }
-            }
-            """
-        );
-        var player = new UserData { charactersUnlock = [.. unlocked] };
-
-        Assert.Equal(bundles, store.GetCharacterPacksFromConfig(player, new()).Select(pack => pack.Id));
-    }
-
-    [Theory]
     [InlineData("4_4_Normal", null)]
     [InlineData("4_5_Normal", "first")]
     [InlineData("4_9_Normal", "first")]

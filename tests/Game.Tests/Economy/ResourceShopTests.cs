@@ -152,7 +152,7 @@ public sealed class ResourceShopTests : ShopRun
     {
         Enter();
         var packs = Tables.GetConfig<ShopResourceConfig>();
-        var all = packs.GetCharacterPacksFromConfig(Player, Tables)[^1];
+        var all = packs.GetCharacterPacksFromConfig(Player, Tables)[0];
         Get<BuyPackItemSignal>().Dispatch(new(all, EnableBuy: false));
         Step(0.3);
         Click("btn_decline");
@@ -160,7 +160,7 @@ public sealed class ResourceShopTests : ShopRun
 
         Click("btnUnlockChar");
         Click("btnNext");
-        Click("btnNext");
+        Click("btnPrevious");
         Click("CharactersBundlePopup", "btnBuy");
         Click("btn_purchase");
 

@@ -142,6 +142,7 @@ public sealed class OfferCheck : IContentCheck
             prices.ExpectFair(cost / laurelsPerSapphire, good.Worth, Arena, $"item {key}");
     }
 
+    /// <summary>A bundle stays on offer while one of its heroes is missing, so it may not cost more than any of them alone.</summary>
     private void CheckHeroes()
     {
         var packs = check
@@ -150,9 +151,11 @@ public sealed class OfferCheck : IContentCheck
             .ToList();
         foreach (var pack in packs.Where(pack => pack.Heroes.Length > 1))
         {
-            var single = pack.Heroes.Sum(hero => packs.Where(other => other.Heroes.SequenceEqual([hero])).Min(other => other.Price));
-            check.Expect(pack.Price < single, Store, pack.Key, "its heroes are cheaper one by one");
-            prices.ExpectTrueDiscount((double)pack.Row["discount"]!, pack.Price, single, Store, pack.Key);
+            var singles = pack
+                .Heroes.Select(hero => packs.Where(other => other.Heroes.SequenceEqual([hero])).Min(other => other.Price))
+                .ToList();
+            check.Expect(pack.Price <= singles.Min(), Store, pack.Key, "its last hero is cheaper alone");
+            prices.ExpectTrueDiscount((double)pack.Row["discount"]!, pack.Price, singles.Sum(), Store, pack.Key);
         }
     }
 

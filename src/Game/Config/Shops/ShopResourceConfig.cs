@@ -71,23 +71,12 @@ public sealed class ShopResourceConfig : Config
     public PackItemProductInfo? GetSpecificPackItem(UserData userData, ConfigManager configManager, int id) =>
         GetPackItem(userData, configManager).Find(pack => pack.Id == id);
 
-    /// <summary>The multi-hero packs that cost less than the locked heroes in them one by one.</summary>
+    /// <summary>The multi-hero packs that contain a locked hero.</summary>
     public List<PackItemProductInfo> GetCharacterPacksFromConfig(UserData userData, ConfigManager configManager) =>
         Packs(pack =>
-            pack.GetPackType() == PackItemProductInfo.PackType.AllCharacter && pack.Price < GetPriceOneByOne(pack, userData, configManager)
+            pack.GetPackType() == PackItemProductInfo.PackType.AllCharacter
+            && Array.Exists(pack.PackItem, hero => !IsUnlocked(hero, userData, configManager))
         );
-
-    /// <summary>The price of the locked heroes in a pack, each in the pack of its own; infinite if one of them has none.</summary>
-    public double GetPriceOneByOne(PackItemProductInfo pack, UserData userData, ConfigManager configManager) =>
-        pack
-            .PackItem.Where(hero => !IsUnlocked(hero, userData, configManager))
-            .Sum(hero =>
-                packItem
-                    .Values.Where(other => other.PackItem is [var only] && only == hero)
-                    .Select(other => other.Price)
-                    .DefaultIfEmpty(double.PositiveInfinity)
-                    .Min()
-            );
 
     /// <summary>The packs that a hero can only be given.</summary>
     public List<PackItemProductInfo> GetAllPackItemCantBuy(CharacterId characterId) =>

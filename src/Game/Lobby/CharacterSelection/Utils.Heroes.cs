@@ -34,6 +34,5 @@ public static partial class Utils
 
     /// <summary>Whether to show the offers of several heroes.</summary>
     public static bool CheckBtnUnlockAllChar(UserData userData, ConfigManager configManager) =>
-        !IsUnlockAllCharacter(userData, configManager)
-        && configManager.GetConfig<ShopResourceConfig>().GetCharacterPacksFromConfig(userData, configManager).Count > 0;
+        !IsUnlockAllCharacter(userData, configManager);
 }

@@ -28,7 +28,8 @@ public sealed class AllCharactersBundlePopup : AbsPopup<EmptyShowPopupParameter>
 
     protected override void OnShowPopup(EmptyShowPopupParameter parameter)
     {
-        if (ConfigManager.GetConfig<ShopResourceConfig>().GetCharacterPacksFromConfig(UserData, ConfigManager) is [var offered, ..])
+        var packs = ConfigManager.GetConfig<ShopResourceConfig>().GetPackItem(UserData, ConfigManager);
+        if (packs.Find(pack => pack.GetPackType() == PackItemProductInfo.PackType.AllCharacter) is { } offered)
             bundle.Show(offered, lb_title);
         else
             Hide();

@@ -18,12 +18,6 @@ public sealed class HeroBundleView : View
     private MainCharacterData Hero { get; set; }
 
     [Inject]
-    private UserData UserData { get; set; }
-
-    [Inject]
-    private ConfigManager ConfigManager { get; set; }
-
-    [Inject]
     private Purchaser Purchaser { get; set; }
 
     [Inject]
@@ -36,16 +30,8 @@ public sealed class HeroBundleView : View
         background.Show($"Textures/banner/{pack.Icon(Hero.CharacterId())}");
         foreach (var hero in heroes)
             hero.Show(pack);
-        var saving = Saving();
-        ShopUtils.GetPriceLocalize(Purchaser, pack.Sku(), pack.Price, saving, out var price, out var formerPrice);
-        btnBuy.ShowLocalizedPriceWithFakePrice(price, saving > 0, formerPrice, $"-{saving}%");
-    }
-
-    /// <summary>Per cent of what the heroes that the player lacks cost one by one.</summary>
-    private double Saving()
-    {
-        var single = ConfigManager.GetConfig<ShopResourceConfig>().GetPriceOneByOne(pack, UserData, ConfigManager);
-        return double.IsFinite(single) && single > pack.Price ? Math.Round(100 * (1 - pack.Price / single)) : 0;
+        ShopUtils.GetPriceLocalize(Purchaser, pack.Sku(), pack.Price, pack.Discount, out var price, out var formerPrice);
+        btnBuy.ShowLocalizedPriceWithFakePrice(price, pack.Discount > 0, formerPrice, $"-{pack.Discount}%");
     }
 
     protected override void OnCreated()
