@@ -281,6 +281,16 @@ public sealed class ArenaTests : OnlineGame
     }
 
     [Fact]
+    public void A_break_that_the_player_closes_brings_neither_a_ticket_nor_a_toast()
+    {
+        OpenArena();
+        Latest<BuyArenaTagSignal>().Dispatch(new(1, _ => { }), ResourcesType.Ads);
+        Scenes.FindFirst<AdBreakPopup>()!.ExecuteBack();
+        Pass(0.3);
+        Assert.Equal((FreeTickets, 0), (BookedTickets, Toasts.Count));
+    }
+
+    [Fact]
     public void New_opponents_are_free_every_half_hour_and_the_leaderboard_is_paged_once()
     {
         OpenArena();

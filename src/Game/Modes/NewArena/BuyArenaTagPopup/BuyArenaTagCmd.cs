@@ -17,15 +17,12 @@ public sealed class BuyArenaTagCmd : HeroCmd
     [Inject]
     private WatchVideoSignal WatchVideoSignal { get; set; }
 
-    [Inject]
-    private ShowTooltipPopupSignal ShowTooltipPopupSignal { get; set; }
-
     public override void Execute()
     {
         if (Payment == ResourcesType.Soul)
             BuyWithSoul();
         else if (Payment == ResourcesType.Ads)
-            WatchVideoSignal.Dispatch(new(AdRewardReason.ArenaFreeTag, BuyWithVideo, ShowReason));
+            WatchVideoSignal.Dispatch(new(AdRewardReason.ArenaFreeTag, BuyWithVideo));
     }
 
     private void BuyWithSoul()
@@ -39,12 +36,6 @@ public sealed class BuyArenaTagCmd : HeroCmd
     }
 
     private void BuyWithVideo() => Place(NewArenaAPI.BuyTicket(Parameter.Ticket, TicketPayment.Video), "ads");
-
-    private void ShowReason(string message)
-    {
-        if (!string.IsNullOrEmpty(message))
-            ShowTooltipPopupSignal.Dispatch(new(message));
-    }
 
     private void Place(ServerOrder order, string source)
     {
