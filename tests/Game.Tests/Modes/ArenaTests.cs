@@ -37,30 +37,20 @@ public sealed class ArenaTests : OnlineGame
     }
 
     [Fact]
-    public void The_way_to_the_arenas_shop_leads_past_the_duels_once()
+    public void The_arena_opens_on_its_duels_whatever_leads_there()
     {
         OpenArena();
         Lobbies.Win(Hero, 30);
         var arena = Scenes.FindFirst<ArenaPopup>()!;
-        foreach (var (open, tab) in ((Action, string)[])[(OpenShop, "tabShop"), (Join, "tabBattle")])
+        foreach (var open in (Action[])[Join, () => new ShopArenaLocationInfo().OnClick(GameContext.Latest.InjectionBinder)])
         {
+            var shop = arena.Owner.FindDeepChild("tabShop")!;
+            shop.Get<Button>()!.Clicked.Raise(shop);
             arena.Hide();
             open();
             Pass(0.5);
-            Assert.Equal(tab, SelectedTab());
+            Assert.Equal("tabBattle", arena.Owner.GetAllInChildren<Toggle>().First(toggle => toggle.Value).Owner.Name);
         }
-
-        // A visit that fails leaves nothing behind.
-        arena.Hide();
-        Server.Faults.Refuse("newArena-joinSeason", ErrorCode.EVENT_MAINTAINING);
-        OpenShop();
-        Pass(0.5);
-        Assert.False(arena.IsActive);
-        Join();
-        Assert.Equal("tabBattle", SelectedTab());
-
-        string SelectedTab() => arena.Owner.GetAllInChildren<Toggle>().First(toggle => toggle.Value).Owner.Name;
-        static void OpenShop() => new ShopArenaLocationInfo().OnClick(GameContext.Latest.InjectionBinder);
     }
 
     [Fact]
@@ -161,7 +151,9 @@ public sealed class ArenaTests : OnlineGame
         Latest<ShowArenaRewardPopupSignal>().Dispatch();
         Pass(0.3);
         var popup = Scenes.FindFirst<ArenaRewardPopup>()!.Owner;
-        popup.FindDeepChild("kindTabs")!.Children[(int)ArenaRewardType.Daily].Get<Button>()!.Clicked.Raise(popup);
+        var kinds = popup.FindDeepChild("kindTabs")!.Children;
+        Assert.True(kinds[(int)ArenaRewardType.Season].Get<Toggle>()!.Value);
+        kinds[(int)ArenaRewardType.Daily].Get<Button>()!.Clicked.Raise(popup);
         var claim = popup.FindDeepChild("btnClaim")!;
         var ranks = popup.FindDeepChild("tableTab")!.Children;
         foreach (var (index, rank) in ranks.Index())
@@ -303,7 +295,10 @@ public sealed class ArenaTests : OnlineGame
         Press("btnRefresh");
         Press("btn_right");
         Pass(0.3);
-        Assert.Equal((first, soul - 50, Text("ARENA_FREE_REFRESH")), (NewArenaUtils.Opponents[0].userId, Hero.GetSoul(), TextOf("lbRefresh")));
+        Assert.Equal(
+            (first, soul - 50, Text("ARENA_FREE_REFRESH")),
+            (NewArenaUtils.Opponents[0].userId, Hero.GetSoul(), TextOf("lbRefresh"))
+        );
         Press("btnRefresh");
         Pass(0.3);
         Assert.True(Hero.newArenaData.waitRefresh && NewArenaUtils.Opponents[0].userId != first);

@@ -29,11 +29,7 @@ public sealed class ShopVendorLocationInfo() : AbsLocationInfo("SHOP_VENDOR", "i
 
 public sealed class ShopArenaLocationInfo() : AbsLocationInfo("SHOP", "icon_challenge", FeatureName.Arena, subTerm: "ARENA")
 {
-    protected override void Enter(InjectionBinder binder)
-    {
-        ShowArenaPopupCmd.OpenNextOn(ArenaTab.Shop);
-        binder.GetInstance<ShowArenaPopupSignal>().Dispatch();
-    }
+    protected override void Enter(InjectionBinder binder) => binder.GetInstance<ShowArenaPopupSignal>().Dispatch();
 }
 
 public sealed class QuestLocationInfo() : AbsLocationInfo("ACHIEVEMENT", "icon_achievement", FeatureName.Achievement)

@@ -2,7 +2,7 @@ namespace Vitrail.Modes;
 
 /// <summary>The arena's home screen. It joins again when the day turns, and closes when the season ends.</summary>
 [FullScreen, BackTo<ShowChallengeModePopupSignal>]
-public sealed class ArenaPopup : AbsPopup<ArenaPopupParameter>
+public sealed class ArenaPopup : AbsPopup<EmptyShowPopupParameter>
 {
     [Child]
     private readonly UserResourcesView resourceBar;
@@ -62,10 +62,9 @@ public sealed class ArenaPopup : AbsPopup<ArenaPopupParameter>
     }
 
     /// <summary>A join that only refreshes the open arena keeps its tab.</summary>
-    protected override void OnBeforeShowPopup(ArenaPopupParameter parameter) =>
-        selected = parameter.Tab ?? (Owner.Active ? selected : ArenaTab.Battle);
+    protected override void OnBeforeShowPopup(EmptyShowPopupParameter parameter) => selected = Owner.Active ? selected : ArenaTab.Battle;
 
-    protected override void OnShowPopup(ArenaPopupParameter parameter)
+    protected override void OnShowPopup(EmptyShowPopupParameter parameter)
     {
         seasonEnd.Start(NewArenaUtils.SeasonSecondsLeft, () => BackPopup());
         rejoinAt = TimeUtils.CurrentServerTime().AddSeconds(Math.Max(1, NewArenaUtils.DaySecondsLeft));

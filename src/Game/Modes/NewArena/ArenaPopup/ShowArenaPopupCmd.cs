@@ -2,17 +2,9 @@ namespace Vitrail.Modes;
 
 public sealed class ShowArenaPopupSignal : Signal;
 
-/// <param name="tab">Null for the one that is open, or else the duels.</param>
-public sealed class ArenaPopupParameter(ArenaTab? tab) : AbsShowPopupParameter
-{
-    public ArenaTab? Tab { get; } = tab;
-}
-
 /// <summary>Joins the season, then opens the arena and the rewards that are due. It is also how the arena is refreshed.</summary>
 public sealed partial class ShowArenaPopupCmd : AbsShowPopupCmd
 {
-    private static readonly RunState<ArenaTab?> NextTab = new(() => null);
-
     [Inject]
     private MainCharacterData Hero { get; set; }
 
@@ -28,13 +20,8 @@ public sealed partial class ShowArenaPopupCmd : AbsShowPopupCmd
     [Inject]
     private ShowCurrentRewardAddedSignal ShowCurrentRewardAddedSignal { get; set; }
 
-    /// <summary>For the next <see cref="ShowArenaPopupSignal"/> only, even if it fails; after that the arena opens on the duels again.</summary>
-    public static void OpenNextOn(ArenaTab tab) => NextTab.Value = tab;
-
     public override void Execute()
     {
-        var tab = NextTab.Value;
-        NextTab.Reset();
         var snapshot = GZip.Compress(Json.Write(ArenaHeroes.Snapshot(Hero, ConfigManager)));
         var power = StatUtils.GetPower(Hero, ConfigManager);
         var scene = GameContext.Latest;
@@ -46,7 +33,7 @@ public sealed partial class ShowArenaPopupCmd : AbsShowPopupCmd
                 TurnDay(reply);
                 var isNewSeason = TurnSeason(reply.seasonInfo.seasonId);
                 if (GameContext.Latest == scene)
-                    Open(reply, isNewSeason, tab);
+                    Open(reply, isNewSeason);
             }
         );
     }
@@ -75,10 +62,10 @@ public sealed partial class ShowArenaPopupCmd : AbsShowPopupCmd
         return isNew;
     }
 
-    private void Open(JoinData reply, bool isNewSeason, ArenaTab? tab)
+    private void Open(JoinData reply, bool isNewSeason)
     {
         NewArenaUtils.Join(reply, ServerAPI.UserId(Hero));
-        GetInstance<ArenaPopup>()?.ShowPopup(new ArenaPopupParameter(tab));
+        GetInstance<ArenaPopup>()?.ShowPopup(new EmptyShowPopupParameter());
         if (reply.notifyNewRank && !isNewSeason)
             ShowReceiveRewardArenaSignal.Dispatch(new(ArenaRewardType.Tier, reply, () => ShowSeasonReward(reply)));
         else

@@ -48,11 +48,9 @@ public sealed class ArenaRewardPopup : AbsPopup<EmptyShowPopupParameter>
 
     protected override void OnShowPopup(EmptyShowPopupParameter parameter)
     {
-        // The red dot that leads here speaks of the daily reward.
-        var kind = Hero.newArenaData.HasClaimReward() ? ArenaRewardType.Season : ArenaRewardType.Daily;
         currentRankName = NewArenaUtils.MainCharacterInfo.rankName;
-        Focus.Enter(kindTabs[(int)kind].Owner);
-        SelectKind(kind);
+        Focus.Enter(kindTabs[(int)ArenaRewardType.Season].Owner);
+        SelectKind(ArenaRewardType.Season);
     }
 
     private void SelectKind(ArenaRewardType kind)
