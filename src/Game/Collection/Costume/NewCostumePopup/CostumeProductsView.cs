@@ -40,9 +40,6 @@ public sealed class CostumeProductsView : View
     private PurchaseSetCostumeSignal PurchaseSetCostumeSignal { get; set; }
 
     [Inject]
-    private EquipCostumeSignal EquipCostumeSignal { get; set; }
-
-    [Inject]
     private ShowInventoryPopupSignal ShowInventoryPopupSignal { get; set; }
 
     public void Show(PackCostumeInfo pack)
@@ -66,15 +63,6 @@ public sealed class CostumeProductsView : View
     {
         base.OnCreated();
         btnSet.Button.Clicked += () => PurchaseSetCostumeSignal.Dispatch(setInfo!, packInfo);
-        btnEquip.Clicked += PutOn;
-    }
-
-    /// <summary>The wardrobe shows the result.</summary>
-    private void PutOn()
-    {
-        foreach (var id in packInfo.Ids)
-            if (CostumeUtils.GetCostumeFromBundleId(id, Hero, ConfigManager) is { } costume)
-                EquipCostumeSignal.Dispatch(costume);
-        ShowInventoryPopupSignal.Dispatch(new(InventoryTab.Costume));
+        btnEquip.Clicked += () => ShowInventoryPopupSignal.Dispatch(new(InventoryTab.Costume));
     }
 }

@@ -51,7 +51,7 @@ internal sealed class NewCostumePopupTemplate : ITemplate
                 Kit.Text("eventNotifyContainer", "COSTUME_EVENT_ONLY", TextLook.Strong),
                 Kit.Strip("setOffer", Kit.Text("lbSet", "COSTUME_WHOLE_SET", TextLook.Strong).Grow(), Kit.OfferButton("btnSet").Width(190))
                     .Padding(14, 12),
-                Kit.Button("btnEquip", "BTN_EQUIP", width: 220)
+                Kit.Button("btnEquip", "BTN_WARDROBE", width: 220)
             )
             .Gap(6)
             .With(new CostumeProductsView());
