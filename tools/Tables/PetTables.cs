@@ -20,7 +20,7 @@ public sealed class PetTables : ITableGenerator
     /// <summary>Seconds. The behaviour tree enforces it; the pet table repeats it for the description.</summary>
     public const float StrikeCooldown = 8;
 
-    private static double FirstAttack => PartOfAttack * ProgressionCurve.Attack(1);
+    private static int FirstAttack => (int)Math.Round(PartOfAttack * ProgressionCurve.Attack(1));
 
     public IEnumerable<(string Name, object Table)> Generate()
     {
@@ -30,7 +30,7 @@ public sealed class PetTables : ITableGenerator
             {
                 groupId = pet.Group,
                 subId = pet.Sub,
-                mainAttack = (int)Math.Round(FirstAttack),
+                mainAttack = FirstAttack,
                 localizeName = $"CHARACTER_{pet.Id}_NAME",
                 ai = TreeTag(pet),
                 family = (PetCategory)pet.Group,
@@ -67,7 +67,12 @@ public sealed class PetTables : ITableGenerator
 
     public static string TreeTag(MonsterSpec pet) => $"PET_{pet.Id}";
 
-    private static double Scale(double level) => Math.Round(ProgressionCurve.Attack(ProgressionCurve.BattleOfLevel(level)) / ProgressionCurve.Attack(1), 2);
+    /// <summary>The list of companions rounds their attack, and their panel cuts it; below a half, both show the same.</summary>
+    private static double Scale(double level)
+    {
+        var attack = FirstAttack * ProgressionCurve.Attack(ProgressionCurve.BattleOfLevel(level)) / ProgressionCurve.Attack(1);
+        return Math.Ceiling(10_000 * Math.Min(attack, Math.Floor(attack) + 0.49) / FirstAttack) / 10_000;
+    }
 
     private static Dictionary<string, object> Gains((double Power, double Growth) skill, float cooldown = 0) =>
         (from family in MonsterCatalog.Pets.Select(pet => pet.Group).Distinct() from level in Enumerable.Range(1, SkillLevels) select (family, level))

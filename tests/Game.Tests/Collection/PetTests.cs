@@ -140,7 +140,7 @@ public sealed class PetTests : EquipmentRun
     {
         Binder.GetInstance<ShowPetPopupSignal>().Dispatch();
         var screen = Scenes.FindFirst<PetBarInfoView>(includeInactive: true)!;
-        foreach (var pet in Enumerable.Range(1, 9).Select(level => AddPet(level)))
+        foreach (var pet in Enumerable.Range(1, Table.FindLimitLevel()).Select(level => AddPet(level)))
         {
             screen.Show(pet);
             Send<ShowPetInfoPopupSignal>(pet);

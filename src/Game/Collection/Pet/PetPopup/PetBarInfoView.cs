@@ -38,7 +38,7 @@ public sealed class PetBarInfoView : View
         lbName.Color = pet.petConfigId.rarity.ToColor();
         lbLevel.Text = PetUtils.GetLevelText(pet.enhanceLevel);
         lbLore.Text = PetUtils.GetPestDesc(pet.petConfigId, ConfigManager);
-        EquipmentUtils.ShowLbStatValue(lbAttack, PetUtils.GetMainAttack(pet, ConfigManager), StatType.Atk);
+        lbAttack.Text = $"{Numbers.Round(PetUtils.GetMainAttack(pet, ConfigManager))}";
         ShowSkills(pet);
     }
 
