@@ -64,9 +64,7 @@ public sealed class InventoryScreenTests : EquipmentRun
         Click(Part<Button>(Screen.Owner, "btnMerge").Owner);
         Click(Part<Button>(Scenes.FindFirst<MergeConfirmPopup>()!.Owner, "btn_right").Owner);
         Run.Step();
-        var result = Scenes.FindAll<EquipmentInventoryItemView>().Single(cell => cell.equipmentCollectData != null);
-        Assert.Equal(EquipmentType.Helmet, result.equipmentCollectData!.equipmentConfigId.equipmentType);
-        Assert.True(result.Get<ItemCell>()!.IsNew);
+        Assert.Equal(EquipmentType.Weapon, Assert.Single(Listed).equipmentConfigId.equipmentType);
 
         Click(Part<Button>(Screen.Owner, "btnMerge").Owner);
         Assert.Equal([EquipmentUtils.NothingToMerge], Told);

@@ -94,7 +94,7 @@ public sealed class InventoryActionsView : View
             LocalizationText.GetString("MERGE_CONFIRMATION_CONTENT"),
             LocalizationText.GetString("BTN_CONFIRM"),
             LocalizationText.CANCEL,
-            () => PerformMerge(results),
+            PerformMerge,
             showTitle: true,
             lbTitle: LocalizationText.GetString("MERGE_CONFIRMATION_TITLE")
         );
@@ -103,14 +103,11 @@ public sealed class InventoryActionsView : View
         ShowConfirmPopupSignal.Dispatch(question);
     }
 
-    private void PerformMerge(List<AbsRewardLogic> results)
+    private void PerformMerge()
     {
         MergeEquipmentSignal.Dispatch(new(_ => { }, ForceInvoke: true));
         SoundManager.instance.PlaySfx(Sfx.CraftingEquipmentSuccess);
         (mergeVfx ??= WidgetEffects.Create(btnMerge.Owner, MergeEffectPath)).PlayFx();
-        // Shows the result of the merge.
-        if (results.OfType<EquipmentRewardLogic>().MaxBy(result => result.Rarity()) is { } best)
-            PopupManager.GetPopupShow<InventoryPopup>()?.ClickSlot(best.equipmentConfigId.equipmentType);
     }
 
     private void Dismantle()
