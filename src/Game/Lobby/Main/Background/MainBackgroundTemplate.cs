@@ -17,7 +17,7 @@ internal sealed class MainBackgroundTemplate : ITemplate
             inventoryOffset = Offset(2.3f),
             characterSelectionOffset = Offset(0.45f),
             petOffset = Offset(2),
-            costumeOffset = Offset(2),
+            costumeOffset = Offset(1.62f),
         };
         return new SceneObject("MainSceneBackGround", new MainBackgroundView()).With(
             new SceneObject("Eye", camera, new Camera2D(), new LobbyScenery($"Maps/Map0/Terrain/{place}")).At(0, EyeHeight),

@@ -159,14 +159,7 @@ public sealed class MainBackgroundView : View
         {
             UIContext.CharacterSelection => GetSelectionLogic(groupId < 1 ? Hero.groupId : groupId),
             UIContext.PetPopup => new PetModel(petModelContainer, ConfigManager, petGroupId, petSubId),
-            _ => new MainCharacterModel(
-                curContext,
-                modelContainer,
-                Hero,
-                null,
-                ConfigManager,
-                hidePet: curContext is UIContext.Inventory or UIContext.CostumePopup
-            ),
+            _ => new MainCharacterModel(curContext, modelContainer, Hero, null, ConfigManager, hidePet: curContext == UIContext.Inventory),
         };
 
     /// <summary>An owned hero keeps its own weapon unless another style is previewed.</summary>
