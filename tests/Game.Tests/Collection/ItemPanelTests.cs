@@ -26,7 +26,7 @@ public sealed class ItemPanelTests : EquipmentRun
             (Wear(Sabre, Rarity.Rare, level: 10), "btn_ascend btn_evolve btn_unequip"),
             (
                 Wear(Helmet, Rarity.Magic, level: EquipmentUtils.GetMaxEnhanceLevel(Rarity.Magic, Tables)),
-                "btn_ascend btn_evolve btn_unequip"
+                "btn_ascend btn_evolve btn_maxLevel btn_unequip"
             ),
         ];
         foreach (var (piece, buttons) in cases)

@@ -1,6 +1,6 @@
 namespace Vitrail.Collection;
 
-/// <summary>Takes the place of the enhance button at the highest level, once no evolution is left.</summary>
+/// <summary>Takes the place of the enhance button at the highest level.</summary>
 public sealed class MaxEquipmentLevelButton : AbsPieceButton
 {
     [Child]
@@ -12,7 +12,7 @@ public sealed class MaxEquipmentLevelButton : AbsPieceButton
     private ShowTooltipPopupSignal ShowTooltipPopupSignal { get; set; }
 
     protected override bool IsValid(EquipmentCollectData piece, MainCharacterData hero) =>
-        EquipmentUtils.IsMaxEnhanceLevel(piece, ConfigManager) && !EquipmentUtils.IsCanEvolve(piece, ConfigManager);
+        EquipmentUtils.IsMaxEnhanceLevel(piece, ConfigManager);
 
     protected override void OnInit()
     {

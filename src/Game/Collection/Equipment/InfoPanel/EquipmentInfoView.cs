@@ -18,6 +18,10 @@ public sealed class EquipmentInfoView : View
     [Child]
     private readonly SceneObject materials;
 
+    /// <summary>At the highest level a last evolution may still be due, and three buttons do not fit into one row.</summary>
+    [Child]
+    private readonly SceneObject levelButtons;
+
     [Child]
     private readonly SceneObject upgradeButtons;
 
@@ -49,6 +53,7 @@ public sealed class EquipmentInfoView : View
             foreach (var button in buttonViews)
                 button.Init(piece, Hero, parameter.Context);
             ShowMaterials(piece);
+            HideIfEmpty(levelButtons);
             HideIfEmpty(upgradeButtons);
             HideIfEmpty(useButtons);
             equipmentStatView.Show(piece, parameter);
@@ -82,7 +87,7 @@ public sealed class EquipmentInfoView : View
     {
         base.OnCreated();
         materialViews = materials.GetAllInChildren<ItemView>();
-        AddButton(upgradeButtons, "btn_maxLevel", new MaxLevelEquipmentButtonLogic(), Tone.Dark);
+        AddButton(levelButtons, "btn_maxLevel", new MaxLevelEquipmentButtonLogic(), Tone.Dark);
         AddButton(upgradeButtons, "btn_enhance", new EnhanceButtonLogic(), Tone.Green);
         AddButton(upgradeButtons, "btn_evolve", new EvolveButtonLogic(), Tone.Amber);
         AddButton(upgradeButtons, "btn_ascend", new AscendSubStatButtonLogic(), Tone.Violet);

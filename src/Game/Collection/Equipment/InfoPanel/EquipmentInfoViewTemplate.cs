@@ -12,6 +12,7 @@ internal static class EquipmentInfoViewTemplate
                 StatBlock(),
                 Details(),
                 Materials(),
+                Kit.Row("levelButtons").Gap(4),
                 Kit.Row("upgradeButtons").Gap(4),
                 Kit.Row("useButtons").Gap(4),
                 Kit.IconButton("btnClose", "close", Tone.Red, 36).Dock(Pivot.TopRight, -6, -8)
