@@ -53,7 +53,7 @@ public sealed class EquipmentCommandTests : EquipmentRun
         Send<EvolveEquipmentSignal>(piece);
         Send<EvolveEquipmentSignal>(piece);
         Assert.Equal((1, (7, 4)), (piece.evolveCount, Materials));
-        Assert.Equal(["sources of EquipmentEssence", "Not enough Shards (0/3)", "This piece can’t evolve right now"], Told);
+        Assert.Equal(["sources of EquipmentEssence", "This piece can’t evolve right now"], Told);
 
         var windows = 0;
         Binder.GetInstance<ShowMultiRewardReceiveSignal>().AddListener(shown => windows += shown.Rewards.Count);

@@ -72,10 +72,6 @@ public abstract class AbsCheckAndConsumeMaterialCmd(ConsumeReason reason, Sfx sf
             case EquipmentCatalystId id:
                 ShowEquipmentMaterialLocationPopupSignal.Dispatch(new(ItemType.EquipmentCatalyst, (int)id.catalystType));
                 break;
-            default:
-                var held = EquipmentUtils.GetMaterialRemain(Piece, material, Hero, ConfigManager);
-                Tell($"{LocalizationText.GetString("NOT_ENOUGH_EQUIPMENT_FRAGMENT")} ({held}/{material.Quantity})");
-                break;
         }
     }
 
