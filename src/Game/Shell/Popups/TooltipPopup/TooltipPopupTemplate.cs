@@ -10,7 +10,7 @@ internal sealed class TooltipPopupTemplate : ITemplate
         new SceneObject("TooltipPopup", new Panel { AcceptsFocus = false }, new TweenPlayer(), new TooltipPopup()).With(
             Kit.Column(
                 "anchor",
-                Kit.Notice("widget", Kit.Text("lb_text", TextLook.Strong))
+                Kit.Notice("widget", Kit.Text("lb_text", TextLook.Strong).With(new FontColor { textType = TextColorType.Category }))
                     .With(new TweenAlpha { Curve = Fade })
                     .With(new TweenPosition { Curve = Rise, From = new(0, -12, 0) })
             )
