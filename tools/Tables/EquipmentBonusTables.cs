@@ -35,10 +35,20 @@ public sealed class EquipmentBonusTables : ITableGenerator
         [StatType.AetherGainUpScale] = (1, true),
         [StatType.AeonAtkUp] = (2, false),
         [StatType.AeonAtkScale] = (5, true),
-        [StatType.EssenceScale] = (2, true),
-        [StatType.OculusScale] = (2, true),
-        [StatType.NectarScale] = (2, true),
-        [StatType.CoinScale] = (2, true),
+        [StatType.EssenceScale] = (15, true),
+        [StatType.OculusScale] = (60, true),
+        [StatType.NectarScale] = (5, true),
+        [StatType.CoinScale] = (10, true),
+    };
+
+    /// <summary>
+    /// These goods come a few at a time, and what a bonus adds is rounded. So it begins high enough to bring one more, and grows by less than half.
+    /// </summary>
+    private static readonly Dictionary<StatType, double> SlowGrowth = new()
+    {
+        [StatType.EssenceScale] = 3,
+        [StatType.OculusScale] = 3,
+        [StatType.CoinScale] = 2,
     };
 
     /// <summary>Bonuses that older pieces have and that change nothing in battles.</summary>
@@ -111,7 +121,7 @@ public sealed class EquipmentBonusTables : ITableGenerator
     }
 
     private static (string Key, object Row) Growth(StatType stat, double value, bool isPercent, string maxEnhance) =>
-        ($"{stat}", new { stat, isPercent, baseValue = value, upValue = value / 2, maxEnhance });
+        ($"{stat}", new { stat, isPercent, baseValue = value, upValue = SlowGrowth.GetValueOrDefault(stat, value / 2), maxEnhance });
 
     private static StatType[][] PoolsOf(EquipmentType slot) => EquipmentBalance.MainStat(slot).Stat switch
     {

@@ -101,12 +101,12 @@ public sealed class RewardTests : RewardRun
     }
 
     [Theory]
-    [InlineData(12.5, 100, 112.5)]
-    [InlineData(50, 2, 3)]
-    [InlineData(50, 1, 1.5)]
-    [InlineData(1, 300, 303)]
+    [InlineData(12.5, 100, 112)]
+    [InlineData(50, 3, 5)]
+    [InlineData(50, 1, 1)]
+    [InlineData(30, 5, 6)]
     [InlineData(0, 100, 100)]
-    public void Equipment_bonuses_increase_rewards(double percent, int amount, double expected)
+    public void Equipment_bonuses_increase_rewards(double percent, int amount, int expected)
     {
         Tables.OverrideConfig(
             Json.Write(
@@ -128,18 +128,12 @@ public sealed class RewardTests : RewardRun
         var ring = Bag.AddEquipment(new(EquipmentType.Ring, Rarity.Uncommon, 602));
         Bag.ReplaceSubStats(ring, [new(Rarity.Uncommon) { statType = StatType.BloodShardBonus, enhance = 1 }]);
         Hero.pvePresetData.EquipEquipment(ring);
-        Assert.Equal(expected, MeanGain(AddReason.DailyLogin, () => Hero.GetBlood(), () => new BloodRewardLogic(amount)), 0.1);
-        Assert.Equal(amount, MeanGain(AddReason.DailyLogin, () => Hero.GetSoul(), () => new SoulRewardLogic(amount)));
-        Assert.Equal(amount, MeanGain(AddReason.BuyFirstPurchase, () => Hero.GetBlood(), () => new BloodRewardLogic(amount)));
+        var (blood, soul) = (Hero.GetBlood(), Hero.GetSoul());
 
-        // A part of a piece is a chance of a whole one.
-        double MeanGain(AddReason reason, Func<long> read, Func<AbsRewardLogic> reward)
-        {
-            const int Grants = 200;
-            var before = read();
-            Grant(reason, [.. Enumerable.Range(0, Grants).Select(_ => reward())]);
-            return (read() - before) / (double)Grants;
-        }
+        Grant(AddReason.DailyLogin, new BloodRewardLogic(amount), new SoulRewardLogic(amount));
+        Assert.Equal((expected, amount), (Hero.GetBlood() - blood, Hero.GetSoul() - soul));
+        Grant(AddReason.BuyFirstPurchase, new BloodRewardLogic(amount));
+        Assert.Equal(expected + amount, Hero.GetBlood() - blood);
     }
 
     [Fact]

@@ -63,14 +63,7 @@ public sealed class AddRewardFromItemInfoCmd : Command
             return;
         var percent = SubStatsUtils.FindSubStatOfAllEquipmentEquipped(stat, Hero, ConfigManager);
         if (percent > 0)
-            reward.IncreaseQuantity(RoundByChance(percent * 0.01f * reward.Quantity()));
-    }
-
-    /// <summary>Half a piece is one in every other case, so that a small bonus on a few pieces counts too.</summary>
-    private static int RoundByChance(float value)
-    {
-        var whole = MathF.Floor(value);
-        return (int)whole + (SharedRandom.Range(0f, 1f) < value - whole ? 1 : 0);
+            reward.IncreaseQuantity(Numbers.Round(percent * 0.01f * reward.Quantity()));
     }
 
     private void Show()
