@@ -5,6 +5,8 @@ namespace Vitrail.Game.Tests;
 
 public class AdventureWinTests : BattleSceneRun
 {
+    private const int DefenceEssence = 30012;
+
     private static readonly DungeonId FirstNode = new("4_1_Normal");
 
     private readonly MainCharacterData hero;
@@ -111,7 +113,7 @@ public class AdventureWinTests : BattleSceneRun
 
         var (blood, exp) = (hero.GetBlood(), 0);
         var instantly = new InstantClearLogic(hero, Config, node);
-        var (expected, cleared) = (instantly.GetExpObtained(), instantly.Calculate().rewards.OfType<BloodRewardLogic>().Single());
+        var expected = instantly.GetExpObtained();
         Battle
             .Get<AddRewardFromItemInfoSignal>()
             .AddListener(grant => exp += grant.ItemInfos.OfType<ExpRewardLogic>().Sum(each => each.Quantity()));
@@ -121,11 +123,17 @@ public class AdventureWinTests : BattleSceneRun
         var paid = hero.GetBlood() - blood;
         Assert.Equal((int)(node.blood * (1.1f + percent / 100)), paid);
         Assert.Equal($"{paid}", Popup!.Owner.FindDeepChild("lb_soul")!.Get<Label>()!.Text);
-        Assert.Equal((expected, paid), (exp, cleared.Quantity()));
+        Assert.Equal(expected, exp);
         Assert.True(exp >= node.exp * 1.1f - 1);
-        var found = Battle.Get<DungeonDataManager>().GetRewardObtained().Single().Quantity();
-        Assert.True(found > 1000);
-        Assert.Equal(found, hero.inventoryData.GetEquipmentEssenceCollectData(essence).Quantity);
+        Assert.Equal(1000, hero.inventoryData.GetEquipmentEssenceCollectData(essence).Quantity);
+
+        // An instant clear knows the equipment's own bonuses only, and they raise its essences too.
+        (node.essenseDropChance, node.maxEssenseDrop, node.equipmentDropChance) = ([1], [1000], [0, 0]);
+        hero.level = ExpUtilities.GetMaxLevel(Config, hero.CharacterId());
+        blood = hero.GetBlood();
+        Battle.Get<ShowInstantClearDungeonPopupSignal>().Dispatch(hero.worldMapData.GetNodeProgress(FirstNode));
+        Assert.Equal(node.blood + Numbers.Round(node.blood * percent / 100), hero.GetBlood() - blood);
+        Assert.True(hero.inventoryData.equipmentEssenceCollectDatas.Values.Sum(stack => stack.Quantity) > 2000);
 
         EquipmentCollectData Wear(EquipmentType slot, int look)
         {
@@ -213,7 +221,7 @@ public class AdventureWinTests : BattleSceneRun
             [1, 0],
             [2, 5]
         );
-        (node.essenseId, node.essenseDropChance, node.maxEssenseDrop) = ([source.essenseId[0]], [1], [3]);
+        (node.essenseId, node.essenseDropChance, node.maxEssenseDrop) = ([DefenceEssence], [1], [3]);
         var rewards = new InstantClearLogic(hero, Config, node).Calculate().rewards;
         Assert.Equal([node.blood, 3, 1, 1], rewards.Select(reward => reward.Quantity()));
         Battle.Get<ShowNodeInfoPopupSignal>().Dispatch(new(FirstNode));

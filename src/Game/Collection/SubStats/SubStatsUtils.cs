@@ -100,12 +100,12 @@ public static class SubStatsUtils
     public static bool IsIAPPurchase(AddReason reason) => reason == AddReason.BuyFirstPurchase;
 
     /// <summary>Equipment adds to what the hero earns, but not to what he has bought with money or already owned in another form.</summary>
-    public static bool IsRaisedByEquipment(RewardType type, AddReason reason) =>
+    public static bool IsRaisedByEquipment(AddReason reason) =>
         reason switch
         {
             AddReason.SellEquipment or AddReason.SellEquipmentMaterial or AddReason.Merge => false,
-            // These contain the bonus already: see ClearEarnings.
-            AddReason.AdventureWin or AddReason.InstantClear => type != RewardType.Blood,
+            // Contains the bonus already: see ClearEarnings.
+            AddReason.AdventureWin => false,
             _ => !IsIAPPurchase(reason),
         };
 }

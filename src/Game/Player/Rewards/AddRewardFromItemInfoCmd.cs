@@ -47,7 +47,7 @@ public sealed class AddRewardFromItemInfoCmd : Command
     {
         try
         {
-            if (SubStatsUtils.IsRaisedByEquipment(reward.GetRewardType(), Parameter.rewardReason))
+            if (SubStatsUtils.IsRaisedByEquipment(Parameter.rewardReason))
                 AddBonus(reward);
             afterProcess.Add(reward.AddRewardToInventory(Hero, Parameter.rewardReason, InjectionBinder));
         }

@@ -111,7 +111,12 @@ public sealed class OnAdventureWinCmd : Command
     private void Grant(AbsRewardLogic reward) =>
         AddRewardFromItemInfoSignal.Dispatch(new(reward, () => { }, false, AddReason.AdventureWin));
 
-    private void AddEquipments() => AddRewardFromItemInfoSignal.Pay(Record.GetRewardObtained(), AddReason.AdventureWin);
+    /// <summary>Drops bypass the reward command, so that equipment does not raise them.</summary>
+    private void AddEquipments()
+    {
+        foreach (var drop in Record.GetRewardObtained())
+            drop.AddRewardToInventory(Hero, AddReason.AdventureWin, InjectionBinder);
+    }
 
     private void AddFirstTimeReward()
     {

@@ -1,6 +1,9 @@
 namespace Vitrail.Battle;
 
-/// <summary>Computes what a clear of a node earns without playing it. It grants nothing, so random rewards are still to be drawn.</summary>
+/// <summary>
+/// Computes what a clear of a node earns without playing it. It grants nothing, so random pieces are still to be drawn, and the reward
+/// command is still to add what the hero's equipment brings.
+/// </summary>
 public sealed class InstantClearLogic(MainCharacterData hero, ConfigManager configManager, DungeonConfig.Node node)
 {
     /// <summary>Its own, because purchases reseed the shared generator.</summary>
@@ -24,12 +27,7 @@ public sealed class InstantClearLogic(MainCharacterData hero, ConfigManager conf
         ];
         return new(rules, 0, 0, hero.level, hero.level, 0)
         {
-            rewards =
-            [
-                new BloodRewardLogic(ClearEarnings.GetBlood(hero, node, configManager)),
-                .. GetEssenceRandom(),
-                .. GetEquipmentRandom(),
-            ],
+            rewards = [new BloodRewardLogic(node.blood), .. GetEssenceRandom(), .. GetEquipmentRandom()],
         };
     }
 
@@ -43,12 +41,22 @@ public sealed class InstantClearLogic(MainCharacterData hero, ConfigManager conf
             (id, count) => [.. Enumerable.Range(0, count).SelectMany(_ => Find(id, 1))]
         );
 
+    /// <summary>They are drawn here, because equipment raises only essences of a certain type.</summary>
     public List<AbsRewardLogic> GetEssenceRandom() =>
         Draw(
             node.essenseDropChance,
             node.essenseId,
             node.maxEssenseDrop,
-            (id, count) => Rewards.GetObscureEssenceInfo(id) is { RewardType: not EssenceRewardType.All } ? Find(id, count) : []
+            (id, count) =>
+                Rewards.GetObscureEssenceInfo(id) is { RewardType: not EssenceRewardType.All } essence
+                    ?
+                    [
+                        new EquipmentEssenceRewardLogic(
+                            new(essence.RewardType.ToEquipmentEssenceType() ?? AnyEssence(), essence.Rarity),
+                            count
+                        ),
+                    ]
+                    : []
         );
 
     /// <summary>Fragments are no part of an instant clear's rewards.</summary>
@@ -59,6 +67,12 @@ public sealed class InstantClearLogic(MainCharacterData hero, ConfigManager conf
             node.maxFragmentDrop,
             (id, count) => Rewards.GetObscureFragmentInfo(id) is { RewardType: not EquipmentRewardType.All } ? Find(id, count) : []
         );
+
+    private EquipmentEssenceType AnyEssence()
+    {
+        var types = Enum.GetValues<EquipmentEssenceType>();
+        return types[random.Range(0, types.Length)];
+    }
 
     private List<AbsRewardLogic> Find(int id, int count) => RewardUtils.FindReward(id, count, configManager) is { } reward ? [reward] : [];
 
