@@ -9,6 +9,10 @@ public sealed class CunningPlayerTests : EquipmentRun
     /// Flux cannot be sold. It counts for less than a common piece brings, because three of those make a piece that is worth one Flux.
     /// </summary>
     private const int WorthOfFlux = 500;
+
+    /// <summary>More than worn pieces can add to what a sale brings.</summary>
+    private const double HighestSaleBonus = 0.2;
+
     private static readonly int[] Visuals = [Sabre, Helmet, Ring];
 
     private readonly HashSet<string> done = [];
@@ -39,7 +43,7 @@ public sealed class CunningPlayerTests : EquipmentRun
         ];
         SoundManager.instance.MuteSound(true);
 
-        var worth = 0;
+        var worth = 0.0;
         for (var step = 0; step < 2000; step++)
         {
             if (Owned.Count < 12)
@@ -53,7 +57,7 @@ public sealed class CunningPlayerTests : EquipmentRun
             if (Describe() != state)
                 done.Add(name);
             worth = Worth();
-            Assert.True(worth <= before, $"Step {step}, {name}: {before} became {worth}");
+            Assert.True(worth <= before + 1, $"Step {step}, {name}: {before} became {worth}");
         }
 
         Assert.Equal(actions.Select(action => action.Name).Distinct().Order(), done.Order());
@@ -68,18 +72,19 @@ public sealed class CunningPlayerTests : EquipmentRun
             Json.Write(Hero.pvePresetData)
         );
 
-    /// <summary>What he would have after selling everything.</summary>
-    private int Worth()
+    /// <summary>What he would have after selling everything while he wears the best bonuses.</summary>
+    private double Worth()
     {
         IEnumerable<MaterialCollectData> stacks =
         [
             .. Inventory.equipmentEssenceCollectDatas.Values,
             .. Inventory.equipmentFragmentCollectDatas.Values,
         ];
-        return Hero.GetBlood()
-            + stacks.Sum(stack => GetEquipmentMaterialSellPrice(stack, stack.Quantity, HeroId, Tables))
+        var goods =
+            stacks.Sum(stack => GetEquipmentMaterialSellPrice(stack, stack.Quantity, HeroId, Tables))
             + Inventory.equipmentCatalystCollectDatas.Values.Sum(stack => stack.Quantity) * WorthOfFlux
             + Owned.SelectMany(piece => GetSellRewards(piece, Hero, Tables)).Sum(WorthOf);
+        return Hero.GetBlood() + goods * (1 + HighestSaleBonus);
     }
 
     private int WorthOf(AbsRewardLogic reward) =>

@@ -64,6 +64,45 @@ public sealed class EquipmentCommandTests : EquipmentRun
     }
 
     [Fact]
+    public void Worn_bonuses_raise_the_dust_of_sales_and_merges_as_promised_but_no_materials()
+    {
+        const int amulet = 501;
+        var (worn, merged) = (Wear(amulet, Rarity.Rare), Wear(Ring, Rarity.Rare));
+        foreach (var piece in (EquipmentCollectData[])[worn, merged])
+            Inventory.ReplaceSubStats(
+                piece,
+                [
+                    new(Rarity.Uncommon) { statType = StatType.BloodShardBonus, enhance = 7 },
+                    new(Rarity.Magic) { statType = StatType.EssenceScale, enhance = 5 },
+                ]
+            );
+        const double oneBonus = 0.04;
+
+        var sold = Add(Sabre, level: 10);
+        sold.evolveCount = 1;
+        var (price, essence) = (
+            GetSellPrice(sold, HeroId, Tables),
+            GetSellRewards(sold, Hero, Tables).OfType<EquipmentEssenceRewardLogic>()
+        );
+        var (promised, returned) = (GetSellIncome(sold, Hero, Tables), essence.Sum(each => each.Quantity()));
+        Assert.True(returned > 3);
+        Binder.GetInstance<DissembleEquipmentSignal>().Dispatch([sold]);
+        Assert.Equal((promised, returned), (Hero.GetBlood(), Materials.Essence));
+        Assert.Equal(price * (1 + 2 * oneBonus), promised, tolerance: 1);
+
+        // The kept ring draws its bonuses anew before the refunds are paid.
+        for (var i = 0; i < 2; i++)
+            Add(Ring, Rarity.Rare, level: 9);
+        var before = Hero.GetBlood();
+        var results = new List<AbsRewardLogic>();
+        Binder.GetInstance<MergeEquipmentSignal>().Dispatch(new(results.AddRange, ForceInvoke: false));
+        var plain = 2 * GetRefund(Inventory.GetAllEquipmentCollectDatas()[^1], HeroId, Tables).blood;
+        Binder.GetInstance<MergeEquipmentSignal>().Dispatch(new(_ => { }, ForceInvoke: true));
+        Assert.Equal(results.OfType<BloodRewardLogic>().Single().Quantity(), Hero.GetBlood() - before);
+        Assert.Equal(plain * (1 + oneBonus), Hero.GetBlood() - before, tolerance: 1);
+    }
+
+    [Fact]
     public void Merging_keeps_the_pieces_that_matter_most_and_refunds_the_others()
     {
         var (worn, spare) = (Wear(Sabre), Wear(Sabre, level: 1));

@@ -8,6 +8,9 @@ internal sealed class Worth : Rule
     /// <summary>In dust. Catalysts aren't sold, but pieces give them back, and merged ones bring a few more.</summary>
     private const int PriceOfCatalyst = 100;
 
+    /// <summary>More than worn pieces can add to what a sale brings, so that putting them on or off changes nothing here.</summary>
+    private const double HighestSaleBonus = 0.2;
+
     private (Moment Moment, long Worth)? before;
 
     public override void BeforePress(Moment now, SceneObject? control) => before = (now, WorthOf(now));
@@ -27,12 +30,13 @@ internal sealed class Worth : Rule
     private static long WorthOf(Moment now)
     {
         var (hero, bag) = (now.Hero, now.Hero.inventoryData);
-        return hero.GetBlood()
-            + bag.equipmentCatalystCollectDatas.Values.Sum(stack => (long)stack.Quantity * PriceOfCatalyst)
+        var goods =
+            bag.equipmentCatalystCollectDatas.Values.Sum(stack => (long)stack.Quantity * PriceOfCatalyst)
             + bag.equipmentFragmentCollectDatas.Values.Sum(stack => PriceOf(stack, stack.Quantity))
             + bag.equipmentEssenceCollectDatas.Values.Sum(stack => PriceOf(stack, stack.Quantity))
             + bag.equipmentCollectDatas.Values.SelectMany(piece => EquipmentUtils.GetSellRewards(piece, hero, now.Tables))
                 .Sum(PriceOfReward);
+        return hero.GetBlood() + (long)(goods * (1 + HighestSaleBonus));
 
         long PriceOf(ICollectData stack, int quantity) =>
             EquipmentUtils.GetEquipmentMaterialSellPrice(stack, quantity, hero.CharacterId(), now.Tables);

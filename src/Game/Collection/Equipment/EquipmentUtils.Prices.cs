@@ -27,6 +27,14 @@ public static partial class EquipmentUtils
         return Numbers.Round(plain) + GetReturnAfterMergeResource(id, enhanceLevel, characterId, configManager).Price;
     }
 
+    /// <summary>The Blood that selling or dismantling the piece brings: its price and what worn equipment adds.</summary>
+    public static int GetSellIncome(EquipmentCollectData piece, MainCharacterData hero, ConfigManager configManager) =>
+        AddSaleBonus(GetSellPrice(piece, hero.CharacterId(), configManager), hero, configManager);
+
+    /// <summary>What a sale at this price brings.</summary>
+    public static int AddSaleBonus(int price, MainCharacterData hero, ConfigManager configManager) =>
+        price + RewardUtils.GetEquipmentBonus(new BloodRewardLogic(price), AddReason.SellEquipment, hero, configManager);
+
     /// <summary>What enhance levels give back that were all reached at this rarity.</summary>
     public static PriceInfo GetReturnAfterMergeResource(
         EquipmentConfigId id,
@@ -111,7 +119,7 @@ public static partial class EquipmentUtils
         );
     }
 
-    /// <summary>Everything that selling or dismantling the piece grants: Blood, evolve materials, catalysts.</summary>
+    /// <summary>Everything that selling or dismantling the piece grants, before bonuses: Blood, evolve materials, catalysts.</summary>
     public static List<AbsRewardLogic> GetSellRewards(EquipmentCollectData piece, MainCharacterData hero, ConfigManager configManager) =>
         [
             new BloodRewardLogic(GetSellPrice(piece, hero.CharacterId(), configManager)),

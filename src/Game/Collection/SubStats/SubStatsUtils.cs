@@ -51,9 +51,16 @@ public static class SubStatsUtils
                 .Sum(slot => GetSubStatValue(slot, configManager, out _));
 
     /// <summary>The sum over all that the hero wears.</summary>
-    public static float FindSubStatOfAllEquipmentEquipped(StatType type, MainCharacterData hero, ConfigManager configManager) =>
+    public static float FindSubStatOfAllEquipmentEquipped(
+        StatType type,
+        MainCharacterData hero,
+        ConfigManager configManager,
+        IReadOnlyCollection<EquipmentCollectData>? except = null
+    ) =>
         Enum.GetValues<EquipmentType>()
-            .Sum(slot => GetSubStatInEquipment(EquipmentUtils.GetEquippedEquipment(hero, slot), type, hero, configManager));
+            .Select(slot => EquipmentUtils.GetEquippedEquipment(hero, slot))
+            .Where(piece => piece != null && except?.Contains(piece) != true)
+            .Sum(piece => GetSubStatInEquipment(piece, type, hero, configManager));
 
     /// <summary>How often a sub-stat can be ascended at the piece's rarity.</summary>
     public static int GetMaximumEnhanceLevel(EquipmentCollectData piece, SubStatsData slot, ConfigManager configManager) =>
@@ -96,16 +103,6 @@ public static class SubStatsUtils
                 && slot.enhance < GetMaximumEnhanceLevel(piece, slot, configManager)
             );
 
-    /// <summary>Bought with money.</summary>
+    /// <summary>Bought with money; equipment does not add to it.</summary>
     public static bool IsIAPPurchase(AddReason reason) => reason == AddReason.BuyFirstPurchase;
-
-    /// <summary>Equipment adds to what the hero earns, but not to what he has bought with money or already owned in another form.</summary>
-    public static bool IsRaisedByEquipment(AddReason reason) =>
-        reason switch
-        {
-            AddReason.SellEquipment or AddReason.SellEquipmentMaterial or AddReason.Merge => false,
-            // Contains the bonus already: see ClearEarnings.
-            AddReason.AdventureWin => false,
-            _ => !IsIAPPurchase(reason),
-        };
 }

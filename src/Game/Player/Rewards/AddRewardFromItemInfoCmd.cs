@@ -2,16 +2,6 @@ namespace Vitrail.Player;
 
 public sealed class AddRewardFromItemInfoCmd : Command
 {
-    /// <summary>What the hero's equipment adds to, and by which of its stats, in per cent.</summary>
-    private static readonly Dictionary<RewardType, StatType> Bonuses = new()
-    {
-        [RewardType.Nectar] = StatType.NectarScale,
-        [RewardType.EquipmentEssence] = StatType.EssenceScale,
-        [RewardType.Blood] = StatType.BloodShardBonus,
-        [RewardType.ArenaCoin] = StatType.CoinScale,
-        [RewardType.Oculus] = StatType.OculusScale,
-    };
-
     private readonly List<AbsRewardLogic> afterProcess = [];
 
     [Inject]
@@ -47,23 +37,13 @@ public sealed class AddRewardFromItemInfoCmd : Command
     {
         try
         {
-            if (SubStatsUtils.IsRaisedByEquipment(Parameter.rewardReason))
-                AddBonus(reward);
+            reward.IncreaseQuantity(RewardUtils.GetEquipmentBonus(reward, Parameter.rewardReason, Hero, ConfigManager));
             afterProcess.Add(reward.AddRewardToInventory(Hero, Parameter.rewardReason, InjectionBinder));
         }
         catch (Exception error)
         {
             Log.Error($"{reward.GetType().Name} for {Parameter.rewardReason} can't be granted", error);
         }
-    }
-
-    private void AddBonus(AbsRewardLogic reward)
-    {
-        if (reward is RandomRewardLogic || !Bonuses.TryGetValue(reward.GetRewardType(), out var stat))
-            return;
-        var percent = SubStatsUtils.FindSubStatOfAllEquipmentEquipped(stat, Hero, ConfigManager);
-        if (percent > 0)
-            reward.IncreaseQuantity(Numbers.Round(percent * 0.01f * reward.Quantity()));
     }
 
     private void Show()

@@ -13,7 +13,7 @@ public sealed class SellEquipmentButton : AbsPieceButton
 
     protected override EquipmentInfoContext[] Contexts { get; } = [EquipmentInfoContext.CharacterEquip];
 
-    private int Price => EquipmentUtils.GetSellPrice(Piece, Hero.CharacterId(), ConfigManager);
+    private int Price => EquipmentUtils.GetSellIncome(Piece, Hero, ConfigManager);
 
     protected override bool IsValid(EquipmentCollectData piece, MainCharacterData hero) =>
         !EquipmentUtils.IsEquipEquipment(piece, hero) && !EquipmentUtils.IsLocked(piece, hero);

@@ -45,6 +45,7 @@ public sealed class MergeEquipmentCmd : AbsEquipmentCmd
             return;
         }
         Parameter.UsedUp.AddRange(removeCollectDatas);
+        refunds.ForEach(AddBonus);
         Parameter.ReturnCollectionCallback([.. refunds, .. upgradeCollectDatas.Select(PreviewOf)]);
     }
 
@@ -79,6 +80,18 @@ public sealed class MergeEquipmentCmd : AbsEquipmentCmd
         foreach (var piece in removeCollectDatas.Concat(upgradeCollectDatas))
             yield return EquipmentUtils.ReturnCatalystSell(piece, Hero, ConfigManager, returnBaseCatalyst: false);
     }
+
+    /// <summary>Worn pieces that take part have lost their bonuses before the refunds are paid.</summary>
+    private void AddBonus(AbsRewardLogic refund) =>
+        refund.IncreaseQuantity(
+            RewardUtils.GetEquipmentBonus(
+                refund,
+                AddReason.Merge,
+                Hero,
+                ConfigManager,
+                lost: [.. removeCollectDatas, .. upgradeCollectDatas]
+            )
+        );
 
     private void Merge(List<AbsRewardLogic> refunds)
     {

@@ -1,6 +1,6 @@
 namespace Vitrail.Collection;
 
-/// <summary>Sells the pieces and shows the sum of their prices.</summary>
+/// <summary>Sells the pieces and shows the Blood that they brought.</summary>
 public sealed class SellAllEquipmentSignal : Signal<List<EquipmentCollectData>>;
 
 public sealed class SellAllEquipmentCmd : AbsSellListCmd
@@ -12,7 +12,7 @@ public sealed class SellAllEquipmentCmd : AbsSellListCmd
     {
         if (pieces.Count == 0)
             return;
-        var total = pieces.Sum(piece => EquipmentUtils.GetSellPrice(piece, Hero.CharacterId(), ConfigManager));
+        var total = pieces.Sum(piece => EquipmentUtils.GetSellIncome(piece, Hero, ConfigManager));
         foreach (var piece in pieces)
             Sell(piece, updateUi: piece == pieces[^1]);
         ShowRewardPopupSignal.Dispatch(new(new BloodRewardLogic(total)));

@@ -188,8 +188,10 @@ public sealed class DissembleEquipmentPopup : AbsPopup<ShowDissembleEquipmentPar
             Total(amount => new EquipmentCatalystRewardLogic(catalyst, amount)),
         ];
 
-        AbsRewardLogic Total(Func<int, AbsRewardLogic> create) =>
-            create(returns.Where(create(0).IsSameInfo).Sum(reward => reward.Quantity()));
+        AbsRewardLogic Total(Func<int, AbsRewardLogic> create) => create(returns.Where(create(0).IsSameInfo).Sum(PaidAmount));
+
+        int PaidAmount(AbsRewardLogic reward) =>
+            reward.Quantity() + RewardUtils.GetEquipmentBonus(reward, AddReason.SellEquipment, Hero, ConfigManager);
     }
 
     private bool RefuseIfFull()

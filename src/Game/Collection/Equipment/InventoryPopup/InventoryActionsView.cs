@@ -61,7 +61,7 @@ public sealed class InventoryActionsView : View
     {
         if (pieces.Count == 0)
             return;
-        var total = pieces.Sum(piece => EquipmentUtils.GetSellPrice(piece, Hero.CharacterId(), ConfigManager));
+        var total = pieces.Sum(piece => EquipmentUtils.GetSellIncome(piece, Hero, ConfigManager));
         var rarity = pieces.Max(piece => piece.equipmentConfigId.rarity);
         var question = string.Format(
             LocalizationText.GetString("DO_YOU_WANT_SELL_LIST_EQUIPMENT"),

@@ -21,6 +21,9 @@ public sealed class SellEquipmentMaterialPopup : AbsPopup<ShowSellEquipmentMater
     private AbsItemLogic material;
 
     [Inject]
+    private MainCharacterData Hero { get; set; }
+
+    [Inject]
     private ConfigManager ConfigManager { get; set; }
 
     [Inject]
@@ -46,7 +49,7 @@ public sealed class SellEquipmentMaterialPopup : AbsPopup<ShowSellEquipmentMater
 
     private void OnChangeValue(int amount)
     {
-        btn_sell.Show(ItemType.Blood, material.GetSellPrice(ConfigManager) * amount);
+        btn_sell.Show(ItemType.Blood, EquipmentUtils.AddSaleBonus(material.GetSellPrice(ConfigManager) * amount, Hero, ConfigManager));
         btn_sell.Button.IsGrey = amount == 0;
     }
 

@@ -1,6 +1,6 @@
 namespace Vitrail.Lobby;
 
-/// <summary>What a win of the node pays: currency, and what may be found. An instant clear pays no shards, so they are listed apart.</summary>
+/// <summary>What a win of the node pays: currency, and what may be found. What an instant clear doesn't pay is listed apart.</summary>
 public sealed class NodeDropsView : View
 {
     [Child]
@@ -17,9 +17,13 @@ public sealed class NodeDropsView : View
 
     public void Show(DungeonConfig.Node node)
     {
+        var (blood, plain) = (ClearEarnings.GetBlood(Hero, node, ConfigManager), new BloodRewardLogic(node.blood));
+        var cleared = node.blood + RewardUtils.GetEquipmentBonus(plain, AddReason.InstantClear, Hero, ConfigManager);
+        // The bonus of recommended equipment.
+        var more = Math.Max(0, blood - cleared);
         table_obtainable.ShowRewards(
             [
-                new BloodRewardLogic(ClearEarnings.GetBlood(Hero, node, ConfigManager)),
+                new BloodRewardLogic(blood - more),
                 .. Drops(node.essenseId, node.maxEssenseDrop),
                 // Certain pieces come before random ones.
                 .. Drops(node.equipmentId, node.maxEquipmentDrop).OrderBy(drop => drop is RandomRewardLogic),
@@ -27,7 +31,11 @@ public sealed class NodeDropsView : View
             Hero,
             ConfigManager
         );
-        table_battle.ShowRewards([.. Drops(node.fragmentId, node.maxFragmentDrop)], Hero, ConfigManager);
+        table_battle.ShowRewards(
+            [.. more > 0 ? [new BloodRewardLogic(more)] : (AbsRewardLogic[])[], .. Drops(node.fragmentId, node.maxFragmentDrop)],
+            Hero,
+            ConfigManager
+        );
     }
 
     private IEnumerable<AbsRewardLogic> Drops(List<int> ids, List<int> maxCounts) =>
