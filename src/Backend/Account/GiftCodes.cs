@@ -24,17 +24,20 @@ public sealed class GiftCodes(StateFile state, Tickets tickets, AdFreeTime adFre
         return Array.ConvertAll(rewards, reward => Pay(call.UserId, reward));
     }
 
-    private RecurringEventRewardData Pay(string userId, MailBoxRewardData reward) =>
-        new()
+    private RecurringEventRewardData Pay(string userId, MailBoxRewardData reward)
+    {
+        int? newValue =
+            reward.type == nameof(ItemType.Subscription)
+                ? (int)adFreeTime.Extend(userId, reward.amount)
+                : tickets.AddIfTicket(userId, reward.type, reward.amount);
+        return new()
         {
             type = reward.type,
             variant = reward.variant,
-            amount = reward.amount,
-            total =
-                reward.type == nameof(ItemType.Subscription)
-                    ? (int)adFreeTime.Extend(userId, reward.amount)
-                    : tickets.AddIfTicket(userId, reward.type, reward.amount) ?? 0,
+            amount = newValue ?? reward.amount,
+            gain = newValue == null ? 0 : reward.amount,
         };
+    }
 
     private sealed class Record
     {

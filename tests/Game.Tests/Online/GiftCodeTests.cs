@@ -31,13 +31,13 @@ public sealed class GiftCodeTests : OnlineGame
         Use("REDSPIRE");
         Server.Faults.Answer(
             Function,
-            """[{"type":"Subscription","total":2000000000},{"type":"Nothing"},{"type":"ArenaTag","amount":4,"total":15}]"""
+            """[{"type":"Subscription","amount":2000000000},{"type":"Nothing"},{"type":"ArenaTag","amount":15,"gain":4},{"type":"BossEntryKey","amount":7}]"""
         );
         Use("ANY");
 
-        Assert.Equal([2, 4], shown);
+        Assert.Equal([2, 4, 7], shown);
         var counts = LobbyAnnouncementsStaticData.challengeMetaData!;
-        Assert.Equal((15, 5, 3), (counts.arena.currentTicket, counts.bloodTower.currentTicket, counts.bossMode.currentTicket));
+        Assert.Equal((15, 5, 7), (counts.arena.currentTicket, counts.bloodTower.currentTicket, counts.bossMode.currentTicket));
         Assert.Equal((5, 2_000_000_000), (Hero.newBloodTowerData.ticket, Hero.GetEndTimeRemoveAds()));
     }
 

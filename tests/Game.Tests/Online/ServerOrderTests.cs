@@ -109,6 +109,23 @@ public sealed class ServerOrderTests : OnlineGame
         }
     }
 
+    /// <summary>The second reply was booked by a version that sent the new value beside the amount.</summary>
+    [Theory]
+    [InlineData(null)]
+    [InlineData("""[{"type":"BloodTowerTicket","amount":2,"total":5}]""")]
+    public void Keys_of_a_code_that_a_later_run_settles_are_shown_as_what_it_brings(string? reply)
+    {
+        EnterLobby();
+        Server.Faults.Silence("claimNewGiftcode");
+        Latest<UseGiftCodeSignal>().Dispatch("REDSPIRE");
+        Pass(0.3);
+        if (reply != null)
+            Server.Faults.Answer("claimNewGiftcode", reply);
+        Restart();
+        Assert.True(SeesRewards());
+        Assert.Equal("2", Scenes.FindFirst<RewardPopup>()!.Owner.GetInChildren<ItemView>()!.lb_quantity.Text);
+    }
+
     [Fact]
     public void What_was_paid_for_a_battle_that_did_not_begin_pays_for_the_next_one()
     {

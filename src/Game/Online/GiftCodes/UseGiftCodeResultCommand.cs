@@ -29,30 +29,32 @@ public sealed class UseGiftCodeResultCommand : HeroCmd
             return;
         }
         foreach (var reward in Result.rewards)
-            TakeServerTotal(reward);
-        var shown = Result.rewards.Where(reward => reward.type != nameof(ItemType.Subscription));
+            TakeNewValue(reward);
+        var shown = Result
+            .rewards.Where(reward => reward.type != nameof(ItemType.Subscription))
+            .Select(reward => reward.WithGainAsAmount());
         var rewards = RecurringEventUtils.GenerateListRewardLogic(ConfigManager, Hero, shown);
         AddRewardFromItemInfoSignal.Dispatch(new(rewards, () => { }, showPopup: rewards.Count > 0, AddReason.GiftCode));
         OnUseGiftCodeSuccessSignal.Dispatch();
         Report("Success");
     }
 
-    private void TakeServerTotal(RecurringEventRewardData reward)
+    private void TakeNewValue(RecurringEventRewardData reward)
     {
         switch (reward.type)
         {
             case nameof(ItemType.BossEntryKey):
-                NewBossModeUtils.UpdateTicket(Hero, reward.total);
+                NewBossModeUtils.UpdateTicket(Hero, reward.amount);
                 break;
             case nameof(ItemType.BloodTowerTicket):
-                Hero.newBloodTowerData.ticket = reward.total;
-                LobbyAnnouncementsStaticData.UpdateChallengeMetaData(QuickPathName.BloodTower, reward.total);
+                Hero.newBloodTowerData.ticket = reward.amount;
+                LobbyAnnouncementsStaticData.UpdateChallengeMetaData(QuickPathName.BloodTower, reward.amount);
                 break;
             case nameof(ItemType.ArenaTag):
-                NewArenaUtils.UpdateTicketInfo(reward.total);
+                NewArenaUtils.UpdateTicketInfo(reward.amount);
                 break;
             case nameof(ItemType.Subscription):
-                Hero.SetEndTimeRemoveAds(reward.total);
+                Hero.SetEndTimeRemoveAds(reward.amount);
                 ShowTooltipPopupSignal.Dispatch(new(LocalizationText.GetString("CLAIM_SUBSCRIPTION_SUCCESS"), isBottom: true));
                 break;
         }

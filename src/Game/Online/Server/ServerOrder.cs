@@ -204,7 +204,8 @@ public sealed record ServerOrder
     {
         if (goodsIn == "")
             return [];
-        var lines = Json.Read<RecurringEventRewardData[]>(goodsIn == Reply ? reply : $"{Json.Parse(reply)![goodsIn]}") ?? [];
+        var sent = Json.Read<RecurringEventRewardData[]>(goodsIn == Reply ? reply : $"{Json.Parse(reply)![goodsIn]}") ?? [];
+        var lines = Array.ConvertAll(sent, line => line.WithGainAsAmount());
         return Json.Parse(parameters)!["eventId"] is { } eventId
             ? HeroInPlay.GetRecurringEventLocalData().WithEventIcons($"{eventId}", lines)
             : lines;

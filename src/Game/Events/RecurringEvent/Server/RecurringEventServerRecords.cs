@@ -34,10 +34,11 @@ public sealed record RecurringEventChallengeServerData
 
 public sealed record RecurringEventRewardData
 {
+    /// <summary>What the player gets. Where the server counts it, a gift code sends the new value: of tickets, or the end of the time without breaks.</summary>
     public int amount;
 
-    /// <summary>What a gift code leaves the hero with, where the server counts it: tickets, or the end time of a subscription.</summary>
-    public int total;
+    /// <summary>What the player gets, where <see cref="amount"/> is a new value; 0 elsewhere.</summary>
+    public int gain;
 
     /// <summary>Bounds of what one earning gives, both included.</summary>
     public int min;
@@ -57,6 +58,9 @@ public sealed record RecurringEventRewardData
     public string? eventId;
     public string? eventName;
     public int eventStartAt;
+
+    /// <summary>For a reward window, whose amounts are what the player gets.</summary>
+    public RecurringEventRewardData WithGainAsAmount() => gain == 0 ? this : this with { amount = gain };
 }
 
 /// <summary>A hero's progress in one event, as most replies carry it.</summary>
