@@ -130,8 +130,11 @@ public sealed class AchievementTests : RewardRun
         Assert.Equal((0, quests.Count), AchievementUtils.GetDateTimeQuestProgress(Hero, DailyQuest, Tables));
         Assert.Equal(1, Logic.GetProgress(Items(WeeklyQuest, MetricName.LOGIN)[0]));
         quests.ForEach(Complete);
+        soul = Hero.GetSoul();
         Binder.GetInstance<ClaimBigQuestSignal>().Dispatch(DailyQuest);
-        Assert.Equal(2 * (quests.Count + 1), data.GetTotalAchievement(DailyQuest));
+        Assert.Equal(soul + AchievementUtils.GetBigRewards(DailyQuest, Tables)[0].Quantity(), Hero.GetSoul());
+        Assert.Equal(quests.Count + 2, data.GetTotalAchievement(DailyQuest));
+        Assert.All(quests, quest => Assert.True(AchievementUtils.IsCanClaim(quest, Hero, Logic)));
         Assert.Empty(Problems);
     }
 

@@ -2,7 +2,7 @@ namespace Vitrail.Progress;
 
 public sealed class ClaimBigQuestSignal : Signal<AchievementTabType>;
 
-/// <summary>Claims the chest of a set of quests together with the quests' own rewards, because the set ends with its chest.</summary>
+/// <summary>Claims the chest of the day, the week or the month. The quests themselves stay to be claimed.</summary>
 public sealed class ClaimBigQuestCmd : AbsClaimAchievementCmd
 {
     [Inject]
@@ -12,9 +12,7 @@ public sealed class ClaimBigQuestCmd : AbsClaimAchievementCmd
 
     public override void Execute()
     {
-        if (!AchievementUtils.CanClaimBigQuest(Hero, Tab, ConfigManager))
-            return;
-        var (rewards, claimedItems) = TakeAll();
-        Grant(rewards, claimedItems);
+        if (TakeChest() is { Count: > 0 } rewards)
+            Grant(rewards, claimedItems: 0);
     }
 }
