@@ -53,16 +53,17 @@ public sealed class SubscriptionTests : ShopRun
     }
 
     [Fact]
-    public void A_day_that_was_played_is_paid_at_its_end_if_it_was_not_claimed()
+    public void A_day_without_a_claim_is_lost()
     {
         Enter();
         var today = Engine.Clock.UtcNow.Date;
         Hero.subscriptionData.SaveLogBuy(Week, today);
         PassHours(24);
         Step(1.2);
-        Assert.Equal(today, Hero.subscriptionData.CheckLogClaim(Week));
-        Assert.Equal(Hero.StaminaKeyData.MaxKey + Week.RewardReceiveEachDay()[2].Quantity(), Hero.StaminaKeyData.CurrentKeyNow(), 0.5);
+        Assert.Null(Hero.subscriptionData.CheckLogClaim(Week));
+        Assert.Equal(Hero.StaminaKeyData.MaxKey, Hero.StaminaKeyData.CurrentKeyNow(), 0.5);
         Assert.True(Claim());
+        Assert.Equal(Hero.StaminaKeyData.MaxKey + Week.RewardReceiveEachDay()[2].Quantity(), Hero.StaminaKeyData.CurrentKeyNow(), 0.5);
     }
 
     [Fact]

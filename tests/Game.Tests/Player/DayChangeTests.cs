@@ -110,7 +110,7 @@ public sealed class DayChangeTests : SavedGameRun
     public void What_midnight_pays_outside_the_lobby_is_shown_even_after_a_restart()
     {
         Enter();
-        Hero.subscriptionData.SaveLogBuy(Tables.GetConfig<ShopResourceConfig>().GetAllSubscriptionItemProducts()[0], Hero.days.Date);
+        Get<AchievementLogic>().UpdateMetric(MetricName.OPEN_A_SHOPCARD, 1);
         Get<ShowInventoryPopupSignal>().Dispatch(new(InventoryTab.Equipment));
         Wait(hours: 24);
         Assert.False(IsShown<AllRewardPopup>());

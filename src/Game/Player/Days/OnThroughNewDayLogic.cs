@@ -17,7 +17,7 @@ public sealed class OnThroughNewDayLogic(MainCharacterData hero, ConfigManager c
         new(DayClock.Player, day => day.Hero.staminaData.ResetNumPurchased()),
         new(DayClock.Server, BattlePassTurn.Reset, BattlePassTurn.Settle),
         new(DayClock.Server, BloodTowerPassTurn.Reset, BloodTowerPassTurn.Settle),
-        new(DayClock.Server, SubscriptionTurn.Reset, SubscriptionTurn.Settle),
+        new(DayClock.Server, SubscriptionTurn.Reset),
         // The server settles and resets its events, tickets and offers itself, once it knows that the hero is played.
         new(DayClock.Server, day => day.Binder.GetInstance<GetChallengeMetaDataSignal>().Dispatch()),
     ];
