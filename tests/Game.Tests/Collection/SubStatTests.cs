@@ -54,7 +54,7 @@ public sealed class SubStatTests : RewardRun
     }
 
     [Fact]
-    public void Each_payment_raises_one_open_sub_stat_until_all_are_done()
+    public void Payments_raise_one_open_sub_stat_at_a_time_until_all_are_done()
     {
         SubStatsUtils.ValidSubStats(sword, Hero, Tables);
         Ascend();
@@ -67,7 +67,7 @@ public sealed class SubStatTests : RewardRun
         Assert.All(open, slot => Assert.Equal(SubStatsUtils.GetMaximumEnhanceLevel(sword, slot, Tables), slot.enhance));
         Assert.Equal(open.Sum(slot => slot.enhance), raised.Count);
         Assert.Equal(-1, Slots[4].enhance);
-        Assert.Equal(Cost * (1000 - raised.Count), Flux.Quantity);
+        Assert.True(Flux.Quantity <= Cost * (1000 - raised.Count));
 
         // Common pieces have nothing to raise.
         var plain = Hero.inventoryData.AddEquipment(new(EquipmentType.Ring, Rarity.Common, 602));
@@ -181,17 +181,26 @@ public sealed class SubStatTests : RewardRun
         Assert.Equal((cost, flux), (SubStatsUtils.GetUpgradeCost(id, Tables), SubStatsUtils.GetResourceUpgradeForSubStat(id).catalystType));
     }
 
+    /// <summary>With one of four bonuses left to grow, four tries find it in 1 - (3/4)^4 = 68 % of the cases.</summary>
     [Fact]
-    public void Every_payment_finds_the_last_sub_stat_that_can_grow()
+    public void An_ascension_may_pick_only_sub_stats_at_their_maximum_and_says_so()
     {
+        const int payments = 600;
+
         WriteSmallTables();
-        Flux.Add(8 * 8, AddReason.GiftCode);
-        foreach (var (index, slot) in Slots.Take(4).Index())
-            (slot.statType, slot.enhance) = (StatType.Atk, index == 2 ? 3 : 10);
-
-        for (var i = 0; i < 8; i++)
+        var failures = 0;
+        Binder
+            .GetInstance<ShowTooltipPopupSignal>()
+            .AddListener(toast => failures += toast.text == LocalizationText.GetString("ASCEND_WITHOUT_GROWTH") ? 1 : 0);
+        Flux.Add(8 * payments, AddReason.GiftCode);
+        for (var i = 0; i < payments; i++)
+        {
+            foreach (var (index, slot) in Slots.Take(4).Index())
+                (slot.statType, slot.enhance) = (StatType.Atk, index == 2 ? 0 : 10);
             Ascend();
-
-        Assert.Equal((10, 7, 8), (Slots[2].enhance, raised.Count, Flux.Quantity));
+        }
+        Assert.InRange(raised.Count, payments * 0.62, payments * 0.74);
+        Assert.All(raised, slot => Assert.Equal(Rarity.Rare, slot.rarity));
+        Assert.Equal((payments, 0), (raised.Count + failures, Flux.Quantity));
     }
 }

@@ -48,7 +48,8 @@ public static partial class EquipmentUtils
 
     /// <summary>A sub-stat of the piece can still grow.</summary>
     public static bool IsCanAscend(EquipmentCollectData piece, MainCharacterData hero, ConfigManager configManager) =>
-        piece.equipmentConfigId.rarity != Rarity.Common && SubStatsUtils.GetOpenSubStats(piece, hero, configManager).Count > 0;
+        piece.equipmentConfigId.rarity != Rarity.Common
+        && SubStatsUtils.GetOpenSubStats(piece, hero).Exists(slot => SubStatsUtils.CanGrow(piece, slot, configManager));
 
     private static float Growth(
         EquipmentUpgradeInfo step,

@@ -93,15 +93,12 @@ public static class SubStatsUtils
     public static bool CanPayUpgrade(EquipmentConfigId id, MainCharacterData hero, ConfigManager configManager) =>
         hero.inventoryData.GetEquipmentCatalystCollectData(GetResourceUpgradeForSubStat(id)).Quantity >= GetUpgradeCost(id, configManager);
 
-    /// <summary>The sub-stats that ascending may raise.</summary>
-    public static List<SubStatsData> GetOpenSubStats(EquipmentCollectData piece, MainCharacterData hero, ConfigManager configManager) =>
-        hero
-            .inventoryData.GetAllSubStat(piece)
-            .FindAll(slot =>
-                slot.IsValid
-                && slot.rarity <= piece.equipmentConfigId.rarity
-                && slot.enhance < GetMaximumEnhanceLevel(piece, slot, configManager)
-            );
+    /// <summary>The sub-stats that ascending may pick, those at their maximum included.</summary>
+    public static List<SubStatsData> GetOpenSubStats(EquipmentCollectData piece, MainCharacterData hero) =>
+        hero.inventoryData.GetAllSubStat(piece).FindAll(slot => slot.IsValid && slot.rarity <= piece.equipmentConfigId.rarity);
+
+    public static bool CanGrow(EquipmentCollectData piece, SubStatsData slot, ConfigManager configManager) =>
+        slot.enhance < GetMaximumEnhanceLevel(piece, slot, configManager);
 
     /// <summary>Bought with money; equipment does not add to it.</summary>
     public static bool IsIAPPurchase(AddReason reason) => reason == AddReason.BuyFirstPurchase;
