@@ -34,7 +34,7 @@ public sealed class EquipmentBonusTables : ITableGenerator
         [StatType.HealingUpScale] = (1, true),
         [StatType.AetherGainUpScale] = (1, true),
         [StatType.AeonAtkUp] = (2, false),
-        [StatType.AeonAtkScale] = (5, true),
+        [StatType.AeonAtkScale] = (1, true),
         [StatType.EssenceScale] = (15, true),
         [StatType.OculusScale] = (60, true),
         [StatType.NectarScale] = (5, true),

@@ -85,19 +85,19 @@ public sealed class HeroStatTests : RewardRun
 
         var pet = Hero.inventoryData.AddPet(new(201, Rarity.Common, 1));
         Hero.pvePresetData.EquipPet(pet);
-        var companion = (PetUtils.GetMainAttack(pet, Tables) + 15) * 1.5f;
+        var companion = PetUtils.GetMainAttack(pet, Tables) + 15;
         Assert.True(companion > 15);
-        Expect((attack + 170 + companion) * 1.12f);
+        Expect((attack + 170 + companion) * 1.62f);
 
         Hero.inventoryData.AddCostume(new(CostumeType.Body, 1));
-        Expect((attack + 170 + companion) * 1.13f);
+        Expect((attack + 170 + companion) * 1.63f);
         Hero.inventoryData.AddCostume(new(CostumeType.Head, 2));
-        Expect((attack + 170 + companion) * 1.2f);
+        Expect((attack + 170 + companion) * 1.7f);
 
         Wear(EquipmentType.Helmet, 3);
-        Expect((attack + 170 + companion) * 1.2f);
+        Expect((attack + 170 + companion) * 1.7f);
         Wear(EquipmentType.ChestArmor, 4);
-        Expect((attack + 170 + companion) * 1.4f);
+        Expect((attack + 170 + companion) * 1.9f);
 
         void Expect(float expected) => Assert.Equal(expected, StatUtils.GetTotalStat(Hero, Tables).Attack.GetFinalValue(), 0.01f);
     }

@@ -108,15 +108,13 @@ public static partial class StatUtils
         return stats;
     }
 
-    /// <summary>What the hero's pieces do for its companion.</summary>
-    public static void AddPetStatFromEquipment(CharacterStats petStats, MainCharacterData hero, ConfigManager configManager)
+    /// <summary>What the hero's pieces add to the attack of the companion, and to the hero's while it is there.</summary>
+    public static void AddPetStatFromEquipment(CharacterStats stats, MainCharacterData hero, ConfigManager configManager)
     {
         const float percent = 0.01f;
 
-        petStats.Attack.AddBonusScale(
-            percent * SubStatsUtils.FindSubStatOfAllEquipmentEquipped(StatType.AeonAtkScale, hero, configManager)
-        );
-        petStats.Attack.AddBonusFlat(SubStatsUtils.FindSubStatOfAllEquipmentEquipped(StatType.AeonAtkUp, hero, configManager));
+        stats.Attack.AddBonusScale(percent * SubStatsUtils.FindSubStatOfAllEquipmentEquipped(StatType.AeonAtkScale, hero, configManager));
+        stats.Attack.AddBonusFlat(SubStatsUtils.FindSubStatOfAllEquipmentEquipped(StatType.AeonAtkUp, hero, configManager));
     }
 
     /// <summary>Adds to the stat that a type maps to, if any. Returns the same set.</summary>
@@ -140,13 +138,12 @@ public static partial class StatUtils
     private static EquipmentCollectData? Worn(MainCharacterData hero, EquipmentType slot, List<EquipmentCollectData>? replacements) =>
         replacements?.Find(piece => piece.equipmentConfigId.equipmentType == slot) ?? EquipmentUtils.GetEquippedEquipment(hero, slot);
 
-    /// <summary>A companion lends the hero its attack.</summary>
+    /// <summary>A companion lends the hero its attack, and some pieces add to the hero's own while it is there.</summary>
     private static void AddPet(CharacterStats stats, MainCharacterData hero, ConfigManager configManager)
     {
         if (PetUtils.GetPetEquipped(hero) is not { } pet)
             return;
-        var petStats = GetPetStat(pet, configManager);
-        AddPetStatFromEquipment(petStats, hero, configManager);
-        stats.Attack.AddBonusFlat(petStats.Attack.GetFinalValue());
+        stats.Attack.AddBonusFlat(PetUtils.GetMainAttack(pet, configManager));
+        AddPetStatFromEquipment(stats, hero, configManager);
     }
 }
