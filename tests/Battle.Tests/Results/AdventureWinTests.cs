@@ -134,13 +134,6 @@ public class AdventureWinTests : BattleSceneRun
         Battle.Get<ShowInstantClearDungeonPopupSignal>().Dispatch(hero.worldMapData.GetNodeProgress(FirstNode));
         Assert.Equal(node.blood + Numbers.Round(node.blood * percent / 100), hero.GetBlood() - blood);
         Assert.True(hero.inventoryData.equipmentEssenceCollectDatas.Values.Sum(stack => stack.Quantity) > 2000);
-
-        EquipmentCollectData Wear(EquipmentType slot, int look)
-        {
-            var piece = hero.inventoryData.AddEquipment(new(slot, Rarity.Uncommon, look));
-            hero.pvePresetData.EquipEquipment(piece);
-            return piece;
-        }
     }
 
     [Fact]
@@ -222,9 +215,12 @@ public class AdventureWinTests : BattleSceneRun
             [2, 5]
         );
         (node.essenseId, node.essenseDropChance, node.maxEssenseDrop) = ([DefenceEssence], [1], [3]);
+        foreach (var (slot, look) in node.bonusEquipmentType.Zip(node.bonusEquipment))
+            Wear(slot.ToEquipmentType(), look);
         var rewards = new InstantClearLogic(hero, Config, node).Calculate().rewards;
         Assert.Equal([node.blood, 3, 1, 1], rewards.Select(reward => reward.Quantity()));
         Battle.Get<ShowNodeInfoPopupSignal>().Dispatch(new(FirstNode));
+        Assert.Equal([$"{node.blood}", $"{ClearEarnings.GetBlood(hero, node, Config) - node.blood}"], PromisedBlood());
         var promised = Scenes.Find("table_obtainable")!.GetAllInChildren<ItemView>().Select(view => view.sp_icon.SpriteName);
         Assert.Equal(rewards.Select(reward => reward.IconName(hero.CharacterId(), Config)).Distinct(), promised.Distinct());
 
@@ -239,6 +235,15 @@ public class AdventureWinTests : BattleSceneRun
         // The new level is announced at once.
         Scenes.FindFirst<InstantClearDungeonPopup>()!.Hide();
         Battle.StepUntil(() => Scenes.FindFirst<LevelUpPopup>() != null);
+
+        // By an instant clear, and what a battle adds for the recommended equipment.
+        string[] PromisedBlood() =>
+            [
+                .. from table in (string[])["table_obtainable", "table_battle"]
+                from view in Scenes.Find(table)!.GetAllInChildren<ItemView>()
+                where view.Owner.Active && view.sp_icon.SpriteName == CountedReward.Blood.Icon
+                select view.lb_quantity.Text,
+            ];
     }
 
     private static Owned Possessions(MainCharacterData data) =>
@@ -251,6 +256,13 @@ public class AdventureWinTests : BattleSceneRun
         );
 
     private static void Press(Button button) => button.Clicked.Raise(button.Owner);
+
+    private EquipmentCollectData Wear(EquipmentType slot, int look)
+    {
+        var piece = hero.inventoryData.AddEquipment(new(slot, Rarity.Uncommon, look));
+        hero.pvePresetData.EquipEquipment(piece);
+        return piece;
+    }
 
     private void Win(DungeonId id)
     {

@@ -32,7 +32,7 @@ public sealed class NodeDropsView : View
             ConfigManager
         );
         table_battle.ShowRewards(
-            [.. more > 0 ? [new BloodRewardLogic(more)] : (AbsRewardLogic[])[], .. Drops(node.fragmentId, node.maxFragmentDrop)],
+            [.. Drops(node.fragmentId, node.maxFragmentDrop), .. more > 0 ? [new BloodRewardLogic(more)] : (AbsRewardLogic[])[]],
             Hero,
             ConfigManager
         );
