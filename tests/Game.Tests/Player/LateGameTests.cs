@@ -148,18 +148,21 @@ public sealed class LateGameTests : IDisposable
         return losses;
     }
 
+    /// <summary>Rewards in a save never held a total; only replies to gift codes did.</summary>
+    private static bool IsRetired(string key, JsonNode? value) => key == "total" && JsonNode.DeepEquals(value, 0);
+
     private static void Compare(JsonNode? before, JsonNode? after, string path, List<string> losses)
     {
         if (before is JsonObject members && after is JsonObject others)
             foreach (var (key, value) in members)
                 if (others.ContainsKey(key))
                     Compare(value, others[key], $"{path}.{key}", losses);
-                else
+                else if (!IsRetired(key, value))
                     losses.Add($"{path}.{key}");
-        else if (before is JsonArray list && after is JsonArray { Count: var count } other && count == list.Count)
-            for (var i = 0; i < count; i++)
-                Compare(list[i], other[i], $"{path}[{i}]", losses);
-        else if (!JsonNode.DeepEquals(before, after))
-            losses.Add($"{path}: {before} became {after}");
+                else if (before is JsonArray list && after is JsonArray { Count: var count } other && count == list.Count)
+                    for (var i = 0; i < count; i++)
+                        Compare(list[i], other[i], $"{path}[{i}]", losses);
+                else if (!JsonNode.DeepEquals(before, after))
+                    losses.Add($"{path}: {before} became {after}");
     }
 }
