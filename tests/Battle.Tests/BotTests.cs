@@ -16,6 +16,26 @@ public class BotTests : BattleSceneRun
     }
 
     [Fact]
+    public void It_sees_a_footman_as_narrow_and_a_boss_as_wide()
+    {
+        Battle.Enter(new("4_5_Normal"));
+
+        Assert.InRange(WidthOf("1100_1"), 0.5f, 0.9f);
+        Assert.InRange(WidthOf("40010_1"), 1.2f, 3);
+
+        float WidthOf(string foe)
+        {
+            Entity? creature = null;
+            Battle
+                .Driver.EntitySpawner.SpawnEntity(new(foe), 1, 4, 0, SpawnSource.Skill, Direction.Left, [1], EntityGroup.GROUP_B)
+                .Then(spawned => creature = spawned)
+                .Done();
+            Battle.Step(5);
+            return Eyes.BodyOf(creature!).Width;
+        }
+    }
+
+    [Fact]
     public void A_battle_that_cannot_end_is_reported_as_stuck()
     {
         Battle.Enter(new("4_1_Normal"));

@@ -17,7 +17,7 @@ internal sealed class Eyes(PromiseWorld world)
         positions = [];
 
     public static Rect BodyOf(Entity creature) =>
-        creature.GetComponent<SceneObjectComponent>()?.Collider?.Bounds
+        creature.GetComponent<EntitySceneObjectComponent>()?.SceneObject?.Get<Collider>()?.Bounds
         ?? Rect.Around(creature.GetComponent<MovementComponent>()!.Position + Vector2.Up / 2, 1, 1);
 
     public static int FacingOf(Entity creature) => creature.GetComponent<MovementComponent>()!.FacingDirection == Direction.Right ? 1 : -1;
