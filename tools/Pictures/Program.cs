@@ -12,7 +12,7 @@ if (args.Length < 3)
           figure PATH,PATH PICTURE [clips=Idle,Attack1] [columns=8] [width=240] [height=240] [tall=2.7] [speed=5]
                  [look=plain|silhouette|both] [facing=left]
           icon   NAME PICTURE [atlas=Icons] [size=256] [back=2a1f45]
-          skill  ID PICTURE [wait=35] [from=1] [every=2] [victim=1100_1] [distance=1.8] [health=1] [boxes=no] [sub=1]
+          skill  ID PICTURE [wait=35] [from=1] [every=2] [victim=1100_1] [at=20] [distance=1.8] [health=1] [boxes=no] [sub=1]
                  [place=PATH] [tall=4.6] [x=1.2] [columns=6] [width=330] [height=220]
           skill  CHARACTER PICTURE play="mash*30 jump wait*8 attack" [style=1] [...]
 

@@ -52,6 +52,7 @@ internal sealed class SkillPicture(Sparring sparring, Options options)
         var setup = new SparringSetup(caster, new(options.Text("victim", isHero ? "1100_1" : "1_1")));
         return setup with
         {
+            X = options.Number("at", setup.X),
             Distance = options.Number("distance", setup.Distance),
             Style = options.Whole("style", Math.Clamp(skill?.Level ?? 1, 1, 3)),
             Granted = skill,

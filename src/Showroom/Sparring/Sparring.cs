@@ -8,7 +8,6 @@ public sealed class Sparring : IDisposable
 
     private const string SceneName = nameof(Sparring);
     private const int SpawnSteps = 50;
-    private const float Start = 20;
 
     private readonly DirectoryInfo data = Directory.CreateTempSubdirectory("vitrail");
     private readonly GameRun game;
@@ -60,7 +59,7 @@ public sealed class Sparring : IDisposable
 
         var caster = Sandbox.Spawn(
             setup.Caster,
-            Start,
+            setup.X,
             Direction.Right,
             EntityGroup.GROUP_A,
             setup.Style,
@@ -68,15 +67,16 @@ public sealed class Sparring : IDisposable
             MasterOf(setup.Caster, setup.PetRarity),
             setup.Equip
         );
-        var victim = Sandbox.Spawn(setup.Victim, Start + setup.Distance, Direction.Left, EntityGroup.GROUP_B);
+        var victim = Sandbox.Spawn(setup.Victim, setup.X + setup.Distance, Direction.Left, EntityGroup.GROUP_B);
         for (var i = 0; i < SpawnSteps; i++)
             game.Step();
         (Caster, Victim) = (CharacterOf(caster), CharacterOf(victim));
         while (IsEntering(Caster) || IsEntering(Victim))
             game.Step();
 
-        UndoEntranceLeap(Caster, Start, Direction.Right);
-        UndoEntranceLeap(Victim, Start + setup.Distance, Direction.Left);
+        var ground = map.Get<MapColliderBoundariesConfig>()!;
+        UndoEntranceLeap(Caster, ground, setup.X, Direction.Right);
+        UndoEntranceLeap(Victim, ground, setup.X + setup.Distance, Direction.Left);
         Input = (DefaultUserInput)Caster.Entity.GetComponent<HeroStateMachineComponent>()!.UserInput;
         Arm(setup.Caster, setup.Style);
         Victim.Entity.GetComponent<HealthComponent>()!.SetHealthTo(setup.VictimHealth);
@@ -123,11 +123,11 @@ public sealed class Sparring : IDisposable
         data.Delete(recursive: true);
     }
 
-    private static void UndoEntranceLeap(DefaultSkillCharacter character, float x, Direction facing)
+    private static void UndoEntranceLeap(DefaultSkillCharacter character, MapColliderBoundariesConfig ground, float x, Direction facing)
     {
         if (MathF.Abs(character.Position.X - x) < 0.01f)
             return;
-        character.SetPosition(new(x, character.Position.Y));
+        character.SetPosition(ground.ClampPositionToGround(new(x, 0)));
         character.Entity.GetComponent<MovementComponent>()!.FacingDirection = facing;
     }
 

@@ -2,6 +2,9 @@ namespace Vitrail.Showroom;
 
 public sealed record SparringSetup(CharacterId Caster, CharacterId Victim)
 {
+    /// <summary>Where the caster stands.</summary>
+    public float X { get; init; } = 20;
+
     /// <summary>Units between the two.</summary>
     public float Distance { get; init; } = 1.8f;
 

@@ -2,11 +2,16 @@ using static Vitrail.Battle.CastProjectileAction;
 
 namespace Vitrail.Tables;
 
-/// <summary>Something that flies. It points along its way and ends at walls and on the ground.</summary>
+/// <summary>
+/// Something that flies. It points along its way and ends at walls, at gates and, unless it flies level, on the ground. It rises and falls with the
+/// ground below it, so that a slope changes neither where it ends nor whom it hits.
+/// </summary>
 /// <param name="Effect">What it looks like.</param>
 /// <param name="Speed">Units a second; 0 for something that stands.</param>
 public sealed record Shot(string Effect, double Speed)
 {
+    private const string Walls = "left right top gate";
+
     /// <summary>Where it starts, from the caster's feet.</summary>
     public double X { get; init; } = 0.6;
     public double Y { get; init; } = 1;
@@ -26,10 +31,13 @@ public sealed record Shot(string Effect, double Speed)
     /// <summary>Raised where it ends; see <see cref="When.Event"/>.</summary>
     public int EndEvent { get; init; } = -1;
 
+    private bool IsLevel => Speed != 0 && Gravity == 0 && Angle % 180 == 0;
+
     public RangerProjectile ToProjectile()
     {
         List<CastProjectileAction.Lifetime> ends = [new DurationLifetime { lifetimeInSeconds = Units.Seconds(Frames) }];
-        if (Speed != 0) ends.Add(new ObstacleContactLifetime());
+        if (IsLevel) ends.Add(new ObstacleContactLifetime { filter = Walls });
+        else if (Speed != 0) ends.Add(new ObstacleContactLifetime());
         if (MaxVictims is { } count) ends.Add(new HitCountLifetime { hitCount = count });
         foreach (var end in ends)
         {
@@ -43,7 +51,10 @@ public sealed record Shot(string Effect, double Speed)
             hitBox = new CircleShape { relativePositionOfCenter = Units.Point(X, Y), radius = (float)Radius },
             trajectoryConfig = Speed == 0
                 ? new StationaryTrajectoryConfig()
-                : new ArrowTrajectoryConfig { initialSpeed = (float)Speed, gravity = (float)Gravity, direction = new AngleDirectionRepresentation { angle = (float)Angle } },
+                : new ArrowTrajectoryConfig
+                {
+                    initialSpeed = (float)Speed, gravity = (float)Gravity, followsGround = true, direction = new AngleDirectionRepresentation { angle = (float)Angle },
+                },
         };
     }
 }

@@ -89,7 +89,7 @@ public sealed partial class MorvakMoves
         {
             templatePath = AssetPaths.Effect("Morvak/ReturningHawk"),
             hitBox = new CircleShape { relativePositionOfCenter = Vector2.Zero, radius = 1.4f },
-            trajectoryConfig = new BoomerangTrajectoryConfig { initialSpeed = 18, isFollowCaster = true, flip = Vector2.One },
+            trajectoryConfig = new BoomerangTrajectoryConfig { initialSpeed = 18, isFollowCaster = true, flip = Vector2.One, followsGround = true },
             lifetimes =
             [
                 new ContactCasterLifetime { saveDistance = 0.7f, eventIdAtEndOfLifetime = info.eventId, destroyVfx = new() { templatePath = AssetPaths.Effect(Splinters) } },

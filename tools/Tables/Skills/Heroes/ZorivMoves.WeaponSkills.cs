@@ -94,7 +94,7 @@ public sealed partial class ZorivMoves
         {
             templatePath = AssetPaths.Effect("Zoriv/FlungScythe"),
             hitBox = new CircleShape { relativePositionOfCenter = Units.Point(0.8, 1.3), radius = 1.2f },
-            trajectoryConfig = new BulletTrajectoryConfig { initialSpeed = Speed, acceleration = -2 * Speed / Units.Seconds(Flight), direction = new AngleDirectionRepresentation() },
+            trajectoryConfig = new BulletTrajectoryConfig { initialSpeed = Speed, acceleration = -2 * Speed / Units.Seconds(Flight), followsGround = true, direction = new AngleDirectionRepresentation() },
             lifetimes = [new DurationLifetime { lifetimeInSeconds = Units.Seconds(Flight) }],
         };
         skill.Class<Character3Skill1Level3>().Clip("FlungScythe", 32).Chain(Throw + Flight).Armor(0, Throw + Flight).Sound(Throw - 1, "Throw2").Sound(Throw, "Travel", volume: 0.6).Tag("travel")

@@ -25,6 +25,9 @@ public partial class CastProjectileAction
         public string type = type.ToString();
         public DirectionRepresentation direction = new VectorDirectionRepresentation();
 
+        /// <summary>A flight rises and falls with the ground below it.</summary>
+        public bool followsGround;
+
         public TrajectoryType ShowTrajectoryType() => type.Parse<TrajectoryType>();
     }
 
