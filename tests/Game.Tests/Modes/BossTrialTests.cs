@@ -28,7 +28,12 @@ public sealed class BossTrialTests : LobbyRun
         Step(120);
         Assert.Equal((2, Difficulty.Hard), (Trial.ticket, Binder.GetInstance<DungeonId>().Difficulty));
 
+        var hero = Binder.GetInstance<DungeonLogicBehaviour>().LiveHero!;
+        var body = hero.GetComponent<EntitySceneObjectComponent>()!.SceneObject!;
         Binder.GetInstance<OnBossModeWinSignal>().Dispatch(Binder.GetInstance<DungeonId>());
+        Assert.False(body.Get<Collider>()!.Enabled);
+        Step(60);
+        Assert.True(hero.GetComponent<MovementComponent>()!.IsGrounded);
         var essence = Hero.inventoryData.GetEquipmentEssenceCollectData(new((EquipmentEssenceType)doubled, Rarity.Common));
         Assert.Equal(2 * Table.GetLevelInfo(1, Difficulty.Hard).RewardQuantities[0], essence.Quantity);
         Assert.NotNull(Trial.GetProgress(2, Difficulty.Hard));

@@ -36,7 +36,7 @@ public sealed class OnBossModeWinCmd : AbsBossModeCmd
             NewBossModeUtils.ClearLevel(Trial, progress);
             Report(progress);
         }
-        Driver.LiveHero?.GetComponent<SceneObjectComponent>()?.Collider?.Enabled = false;
+        Driver.LiveHero?.GetComponent<EntitySceneObjectComponent>()?.SceneObject?.Get<Collider>()?.Enabled = false;
         AddRecurringEventResourcesSignal.Dispatch(new(QuickPathName.Boss, CHALLENGE_TYPE.normal, isShowReward: false, quantity: 1));
         PlayDungeonWinEffectSignal.Dispatch(DungeonDataManager.GetBossModeWinParameter(Trial.lastLevelEnter, Trial.lastDifficultyEnter));
         var style = Driver.LiveHero?.GetComponent<CustomizeVisualComponent>()?.GetWeaponStyleThatIsCurrentlyInUse();
