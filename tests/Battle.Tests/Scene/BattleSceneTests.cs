@@ -51,6 +51,18 @@ public class BattleSceneTests : BattleSceneRun
     }
 
     [Fact]
+    public void The_hero_is_drawn_over_every_foe_and_under_all_effects()
+    {
+        Battle.Enter(FirstNode);
+        FightUntil(() => Battle.Monsters.Any());
+
+        Assert.All(Battle.Monsters, foe => Assert.InRange(OrderOf(Battle.Hero), OrderOf(foe) + 1, WorldOrder.Effects - 1));
+
+        static long OrderOf(Entity fighter) =>
+            fighter.GetComponent<EntitySceneObjectComponent>()!.SceneObject!.GetInChildren<Figure>()!.SortOrder;
+    }
+
+    [Fact]
     public void A_battle_that_showed_a_boss_intro_is_released_once_the_next_one_runs()
     {
         var world = MeetBoss();

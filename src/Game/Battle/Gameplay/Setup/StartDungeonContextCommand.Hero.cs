@@ -10,7 +10,7 @@ public sealed partial class StartDungeonContextCommand
     {
         InjectionBinder.BindValue(MainCharacterData.CharacterId(), DungeonContextInjectionName.CharacterIdUsedToEvaluateDungeonResult);
         var spawner = new HeroSpawner(driver.EntitySpawner, MainCharacterData, uidOfEntityToEvaluate, buffSkills);
-        var hero = Spawn(spawner, MainCharacterData, EntityGroup.GROUP_A).Then(CheckCanFight);
+        var hero = Spawn(spawner, MainCharacterData, EntityGroup.GROUP_A).Then(CheckCanFight).Then(DrawOverCrowd);
         return Opponent is { } opponent ? hero.Then(() => SpawnOpponent(opponent)) : hero;
     }
 
@@ -35,6 +35,12 @@ public sealed partial class StartDungeonContextCommand
         if (skills.Find(id => id.Category is SkillCategory.Move or SkillCategory.NormalAttack && SkillLibrary.HasFailed(id)) is { } broken)
             throw new InvalidDataException($"The hero cannot fight without the skill {broken}");
     }
+
+    private void DrawOverCrowd() =>
+        GetMainCharacter()
+            .GetComponent<EntitySceneObjectComponent>()!
+            .SceneObject!.GetInChildren<Figure>(includeInactive: true)!
+            .SortOrder = WorldOrder.Hero;
 
     private void StartStoryboard()
     {
