@@ -20,9 +20,11 @@ public sealed record Flyer : Archetype
 
     public FloatRange HoverSeconds { get; init; } = new(0.7f, 1.6f);
 
-    /// <summary>It never stops over the target, nearer than an attack begins.</summary>
+    /// <summary>It never stops over the target, nearer than an attack begins. If a wall has stopped it there, it flies away from the wall.</summary>
     protected override IEnumerable<AINode> Moves()
     {
+        var tooNear = Attacks.Max(attack => attack.MinRange);
+        var leaveWall = new FlyBackward { moveBackwardTarget = false, distanceX = Between(new(tooNear + 1, 2 * tooNear + 1)), distanceY = 0 };
         var closeIn = new FlyToTarget { useCurrentPosition = true, offsetY = 0 };
         var circle = new FlyAroundTarget
         {
@@ -34,12 +36,16 @@ public sealed record Flyer : Archetype
             pointPerY = 2,
             targetRadius = 2,
             minDistanceMove = 2,
-            ignoreXAroundTarget = Attacks.Max(attack => attack.MinRange),
+            ignoreXAroundTarget = tooNear,
         };
         return
         [
             TurnAround(),
             All(Not(TargetWithin(Radius + 2)), Interruptible(closeIn)),
+            All(
+                IsReady(HoverKey), TargetWithin(tooNear), new NearWallCondition { offset = Radius, side = Side.All }, new ChangeFaceToWallFarthest(),
+                Interruptible(leaveWall).With(Cooldown(HoverKey, HoverSeconds))
+            ),
             All(IsReady(HoverKey), Interruptible(circle).With(Cooldown(HoverKey, HoverSeconds))),
         ];
     }
