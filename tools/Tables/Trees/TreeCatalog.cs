@@ -3,6 +3,7 @@ namespace Vitrail.Battle.AI.Authoring;
 /// <summary>How each character group fights. Attacks are listed by priority, so those with long cooldowns come first.</summary>
 public static class TreeCatalog
 {
+    /// <summary>Beyond a range of 6.4, a foe would attack from outside the picture.</summary>
     public static readonly Dictionary<int, Archetype> Monsters = new()
     {
         [1100] = new Melee(new Combo(Range: 1.9f, Cooldown: 2.2f)) { Pause = new(0.4f, 1.2f) }, // Soot Footman
@@ -12,12 +13,12 @@ public static class TreeCatalog
         [4007] = new Flyer(new Cast("Skill1", 5.5f, 4) { MinRange = 2 }) { Altitude = new(1.8f, 2.4f), Radius = 4.5f, HoverSeconds = new(1.2f, 2) }, // Kiln Bat
         [5003] = new Melee(new Combo(1.9f, 3)) { TurnDelay = new(0.5f, 0.9f) }, // Brood Shell
         [5004] = new Melee(new Cast("Skill2", 1.4f, 10) { FirstAfter = 3 }, new Cast("Skill1", 3, 3.5f)) { Pause = new(0.5f, 1.3f), Distance = new(1, 2.6f) }, // Glass Leech
-        [5005] = new Support(new Aid("Skill2", 6, 7) { FirstAfter = 2.5f, MaxHealth = 0.85f }, new Cast("Skill1", 8, 4.5f)), // Candle Sister
-        [5006] = new Melee(new Cast("Skill2", 7, 9) { MinRange = 2.5f, FirstAfter = 4 }, new Cast("Skill1", 7.5f, 4) { MinRange = 2.5f }, new Cast("Skill1_2", 2.5f, 5)) { Distance = new(5, 6.5f) }, // Organ Mortar
+        [5005] = new Support(new Aid("Skill2", 6, 7) { FirstAfter = 2.5f, MaxHealth = 0.85f }, new Cast("Skill1", 6.4f, 4.5f)), // Candle Sister
+        [5006] = new Melee(new Cast("Skill2", 6.4f, 9) { MinRange = 2.5f, FirstAfter = 4 }, new Cast("Skill1", 6.4f, 4) { MinRange = 2.5f }, new Cast("Skill1_2", 2.5f, 5)) { Distance = new(5, 6.2f) }, // Organ Mortar
         [6008] = new Melee(new Cast("Skill3", 6, 6) { MinRange = 2 }, new Combo(1.9f, 2)) { Pause = new(0.4f, 1.1f) }, // Echo
-        [6011] = new Melee(new Cast("Skill1", 8, 6) { MinRange = 2.5f }, new Combo(2.1f, 3)) { TurnDelay = new(0.6f, 0.9f) }, // Lead Boar
+        [6011] = new Melee(new Cast("Skill1", 6.4f, 6) { MinRange = 2.5f }, new Combo(2.1f, 3)) { TurnDelay = new(0.6f, 0.9f) }, // Lead Boar
         [7004] = new Support(new Aid("Skill2", 8, 6) { For = 1100 }, new Combo(2, 3)), // White Drummer leads the footmen
-        [9000] = new Ranged(new Cast("Skill1", 3.2f, 5), new Combo(7, 3.5f)) { Distance = new(4, 6.5f) }, // Rust Priest
+        [9000] = new Ranged(new Cast("Skill1", 3.2f, 5), new Combo(6.4f, 3.5f)) { Distance = new(4, 6.2f) }, // Rust Priest
 
         [4005] = Hazard(new Cast("Skill1", 7, 4.5f)), // Steam Vent
         [4008] = Hazard(new Cast("Skill1", 2.2f, 4.5f)), // Slag Pool

@@ -13,7 +13,7 @@ public sealed record Support : Ranged
     public Support(Aid aid, params Attack[] attacks) : base([aid, .. attacks])
     {
         this.aid = aid;
-        Distance = new(5, 7.5f);
+        Distance = new(4.5f, 6.2f);
         KeepAway = 3.5f;
     }
 
