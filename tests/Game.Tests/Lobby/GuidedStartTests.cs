@@ -26,7 +26,11 @@ public sealed class GuidedStartTests : WholeGame
         AEON_EXIT,
     ];
 
+    /// <summary>What the hints to the next battle point at; they leave the screen usable.</summary>
+    private static readonly string[] WaysToBattle = ["btnAdventure", "objectClick", "btn_start"];
+
     private Device device;
+    private Action? onEveryFrame;
     private long startedAt;
 
     public enum Device
@@ -66,6 +70,32 @@ public sealed class GuidedStartTests : WholeGame
         Showroom.Lobbies.Win(Hero, 7);
         Begin("btn_continue");
         FollowUntil(() => Logic.instance is DungeonLogicBehaviour { dungeonId.NodeId: 9 });
+    }
+
+    [Fact]
+    public void A_newcomer_who_presses_on_to_the_next_battle_at_every_moment_misses_no_lesson()
+    {
+        device = Device.Mouse;
+        SceneObject? aim = null;
+        onEveryFrame = PressOn;
+        Begin("btn_newGame");
+        FollowUntil(() => HasArrived);
+
+        Assert.Equal(Lessons.Select(name => $"{name}"), Completed);
+        AssertEverythingWasTaught();
+
+        // A press takes two frames: the control has to be there when the button goes down and when it comes up.
+        void PressOn()
+        {
+            var before = aim;
+            aim = Scenes
+                .FindAll<PressArea>()
+                .Where(area => area.IsActive && (area.Owner.Name == "btn_next" || WaysToBattle.Contains(area.Owner.Name)))
+                .Select(area => area.Owner)
+                .LastOrDefault(way => !Interface.IsCovered(way, ignoring: way));
+            if (aim != null && aim == before)
+                Interface.Press(aim);
+        }
     }
 
     [Fact]
@@ -223,6 +253,7 @@ public sealed class GuidedStartTests : WholeGame
     {
         for (startedAt = Clock.Frame; !isReached(); Game.Step())
         {
+            onEveryFrame?.Invoke();
             if (Clock.Frame - startedAt > MaxFrames)
                 Assert.Fail($"Stuck after {string.Join(", ", Completed)}:\n{string.Join('\n', Lines.TakeLast(20))}");
             if (!Shared<SceneLoader>().IsLoading)
@@ -295,9 +326,23 @@ public sealed class GuidedStartTests : WholeGame
         Assert.Empty(covered);
     }
 
+    private void AssertThatTheScreenIsHeld(TutorialPopup mask)
+    {
+        var usable =
+            from button in Scenes.FindAll<PressArea>()
+            where button.IsActive && !button.Owner.IsWithin(mask.Owner) && !Interface.IsCovered(button.Owner, ignoring: button.Owner)
+            select $"{button.Owner} can be pressed during the lesson at {mask.Target!.Name}";
+        Assert.Empty(usable);
+        Tap(GameControls.Back);
+        Assert.Equal(LocalizationText.BACK_NOT_THIS_TIME, Scenes.FindFirst<TooltipPopup>()?.Owner.GetInChildren<Label>()?.Text);
+        Assert.NotNull(mask.Target);
+    }
+
     private void FollowHint(TutorialPopup mask, DungeonLogicBehaviour? driver)
     {
         AssertThatNoTextIsCovered(mask);
+        if (driver is not { dungeonLogic.Result: DungeonResult.Undefined } && !WaysToBattle.Contains(mask.Target!.Name))
+            AssertThatTheScreenIsHeld(mask);
         var control = mask.Owner.GetInChildren<TutorialHint>()?.Control ?? GameControls.Skill2;
         Use(control, control == GameControls.Right ? Shown("btn_moveRight") : mask.Target);
         if (control == GameControls.Attack)

@@ -15,11 +15,8 @@ public sealed record HighlightStep(string Suffix, ShapePointType Shape, Func<Sce
     /// <summary>Runs after the press.</summary>
     public Action? Then { get; init; }
 
-    /// <summary>
-    /// Dims the rest of the screen and keeps it from being used. Only for steps that spend what the tutorial has just given: everywhere else
-    /// the player may go another way.
-    /// </summary>
-    public bool Blocks { get; init; }
+    /// <summary>False leaves the rest of the screen bright and usable.</summary>
+    public bool Blocks { get; init; } = true;
 
     /// <summary>The battle control whose key presses the highlight; null for the confirm key.</summary>
     public string? Control { get; init; }

@@ -1,14 +1,16 @@
 namespace Vitrail.Lobby;
 
 /// <summary>
-/// A tutorial of <see cref="HighlightStep"/>s. The mask is up only while the step's control can be seen: it makes way for a notice or a
-/// loading screen that covers the control, and the tutorial gives up if the control does not appear.
+/// A tutorial of <see cref="HighlightStep"/>s. The mask makes way for a notice or a loading screen that covers the step's control, and the
+/// tutorial gives up if the control does not appear.
 /// </summary>
 public abstract class HighlightTutorial(TutorialName name, TutorialManager manager) : BaseTutorial(name, manager)
 {
     private bool canBeCompleted;
 
     protected virtual float MaxSecondsWithoutTarget => 3;
+
+    private static AbsPopup? Front => Get<PopupManager>() is { HasPopupShow: true } popups ? popups.GetLastShowPopup() : null;
 
     /// <summary>The open popup of a type, or null.</summary>
     protected static T? Shown<T>()
@@ -18,6 +20,8 @@ public abstract class HighlightTutorial(TutorialName name, TutorialManager manag
     {
         var isFirst = CurrentStage == null;
         canBeCompleted |= step.Completes;
+        if (isFirst)
+            Hold(step);
         AddTutorialStage(step.Suffix, () => RunInStage(Follow(step, isFirst)), () => TutorialPopup.ListenOnNextPress(() => OnPress(step)));
     }
 
@@ -34,6 +38,8 @@ public abstract class HighlightTutorial(TutorialName name, TutorialManager manag
 
     private IEnumerator<Wait> Follow(HighlightStep step, bool isFirst)
     {
+        var screen = Get<PopupManager>().FindScreen();
+        Hold(step);
         // A screen is laid out and refreshed at the end of the frame of the press, in which this routine resumes once.
         yield return Wait.Frame;
         for (var missingSeconds = 0f; missingSeconds < MaxSecondsWithoutTarget; )
@@ -41,18 +47,31 @@ public abstract class HighlightTutorial(TutorialName name, TutorialManager manag
             yield return Wait.Frame;
             var target = step.FindTarget() is { } found && Interface.IsOnScreen(found) ? found : null;
             missingSeconds = target == null ? missingSeconds + Clock.RealDelta : 0;
-            if (target == null || MustMakeWay(target))
+            var isLoading = Get<SceneLoader>().IsLoading;
+            if (!isLoading && IsCovered(target, screen))
                 TutorialPopup.Hide();
+            else if (target == null || isLoading || Get<PopupNotifyManager>().IsNoticeImminent)
+                Hold(step);
             else if (TutorialPopup.Target != target)
                 ShowButton(step, target);
         }
+        TutorialPopup.Hide();
         GiveUp(wasLeft: isFirst && ShapePoint?.View is { IsActive: false });
     }
 
-    private bool MustMakeWay(SceneObject target) =>
-        Interface.IsCovered(target, ignoring: TutorialPopup.Owner)
-        || Get<SceneLoader>().IsLoading
-        || Get<PopupNotifyManager>().IsNoticeImminent;
+    /// <summary>Whether the player has to close something first.</summary>
+    /// <param name="screen">What was in front when the step began.</param>
+    private bool IsCovered(SceneObject? target, AbsPopup? screen) =>
+        target == null ? Front != TutorialPopup && Front != screen : Interface.IsCovered(target, ignoring: TutorialPopup.Owner);
+
+    /// <summary>Keeps the player from going another way before the control can be shown.</summary>
+    private void Hold(HighlightStep step)
+    {
+        if (step.Blocks)
+            TutorialPopup.Hold();
+        else
+            TutorialPopup.Hide();
+    }
 
     private void ShowButton(HighlightStep step, SceneObject target)
     {

@@ -114,6 +114,7 @@ public static partial class LocalizationText
     public static string BTN_ADVENTURE => Term();
     public static string BTN_FORGE => Term();
     public static string BACK => Term();
+    public static string BACK_NOT_THIS_TIME => Term();
     public static string BTN_CRAFTING => Term();
     public static string BTN_ENHANCE => Term();
     public static string BTN_AEON_RAISE => Term("AEON_RAISE_TITLE");

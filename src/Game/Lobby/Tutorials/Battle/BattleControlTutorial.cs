@@ -20,6 +20,7 @@ public sealed class BattleControlTutorial(TutorialName name, TutorialManager man
             {
                 Press = () => { },
                 Completes = true,
+                Blocks = false,
                 Control = control,
             }
         );

@@ -9,7 +9,13 @@ public sealed class CombatLoseTutorial(TutorialName name, TutorialManager manage
         if (ShapePoint is not CircleTutorialShapePoint { View: DungeonLosePopup popup })
             return;
         popup.OfferFreeRetry();
-        Add(new("_Force click to inventory", ShapePointType.RECTANGLE, () => popup.btn_retry.Owner, Label: null) { Completes = isOnce });
+        Add(
+            new("_Force click to inventory", ShapePointType.RECTANGLE, () => popup.btn_retry.Owner, Label: null)
+            {
+                Completes = isOnce,
+                Blocks = false,
+            }
+        );
     }
 
     protected override void Report(string stepName) { }

@@ -17,11 +17,10 @@ public sealed class InventoryMergeTutorial(TutorialManager manager) : InventoryT
             Analytics.SendTutorialUpgradeScreen(Hero);
         Supply(Hero);
         inventory.UpdateInventoryForTutorial();
-        Add(new("_Show merge", ShapePointType.RECTANGLE, () => Actions?.btnMerge.Owner, "TUTORIAL_UPGRADE_1") { Blocks = true });
+        Add(new("_Show merge", ShapePointType.RECTANGLE, () => Actions?.btnMerge.Owner, "TUTORIAL_UPGRADE_1"));
         Add(
             new("_Show confirm merge", ShapePointType.RECTANGLE, () => Shown<MergeConfirmPopup>()?.btn_right.Owner, "TUTORIAL_UPGRADE_4")
             {
-                Blocks = true,
                 Completes = true,
                 Then = () => HandOver(TutorialName.INVENTORY_UPGRADE_NEW, inventory),
             }

@@ -1,6 +1,7 @@
 namespace Vitrail.Lobby;
 
-/// <summary>What all tutorials point with: it highlights one control and takes the press in the control's place.</summary>
+/// <summary>The mask of all tutorials: it dims the screen, highlights one control and takes the press in the control's place.</summary>
+[StaysOverScreens]
 public sealed class TutorialPopup : AbsPopup<EmptyShowPopupParameter>
 {
     [Child]
@@ -41,6 +42,9 @@ public sealed class TutorialPopup : AbsPopup<EmptyShowPopupParameter>
     [Inject]
     private ShowConfirmPopupSignal ShowConfirmPopupSignal { get; set; }
 
+    [Inject]
+    private ShowTooltipPopupSignal ShowTooltipPopupSignal { get; set; }
+
     protected override bool EnableBack => true;
 
     /// <summary>A hint that leaves the screen usable leaves it the back key too.</summary>
@@ -64,6 +68,16 @@ public sealed class TutorialPopup : AbsPopup<EmptyShowPopupParameter>
         ShowPopup(new EmptyShowPopupParameter());
     }
 
+    /// <summary>Takes all presses, without dimming the screen or highlighting anything.</summary>
+    public void Hold()
+    {
+        if (Owner.Active && Target == null)
+            return;
+        HideAllHighlight();
+        Open(blocks: true);
+        UpdateAlphaBackground(0);
+    }
+
     public override void Hide()
     {
         HideAllHighlight();
@@ -75,7 +89,7 @@ public sealed class TutorialPopup : AbsPopup<EmptyShowPopupParameter>
         if (baseTutorial is FirstTutorial)
             SkipTutorial();
         else if (AddToListShow)
-            ShowConfirmPopupSignal.Dispatch(ShowConfirmPopupParameter.Quit());
+            ShowTooltipPopupSignal.Dispatch(new(LocalizationText.BACK_NOT_THIS_TIME));
     }
 
     /// <summary>Shows a picture of the control above the mask, and follows the control from now on.</summary>
