@@ -14,7 +14,9 @@ public static class Lobbies
         Scenes.Register("Lobby/Veteran", () => [new(nameof(Lobbies), new EnterOnStart(CreateVeteran))]);
         Scenes.Register("Lobby/Customer", () => [new(nameof(Lobbies), new EnterOnStart(CreateCustomer))]);
         Scenes.Register("Lobby/Reader", () => [new(nameof(Lobbies), new EnterOnStart(CreateReader))]);
-        Scenes.Register("Lobby/Pupil", () => [new(nameof(Lobbies), new EnterOnStart(CreatePupil))]);
+        Scenes.Register("Lobby/Pupil", () => [new(nameof(Lobbies), new EnterOnStart(() => CreatePupil(wins: 3)))]);
+        Scenes.Register("Lobby/Apprentice", () => [new(nameof(Lobbies), new EnterOnStart(() => CreatePupil(wins: 4)))]);
+        Scenes.Register("Lobby/Friend", () => [new(nameof(Lobbies), new EnterOnStart(() => CreatePupil(wins: 6)))]);
         Scenes.Register("Lobby/Visitor", () => [new(nameof(Lobbies), new EnterOnStart(CreateVisitor, showsCalendar: true))]);
         Scenes.Register("Lobby/Onward", () => [new(nameof(Lobbies), new ContinueOnStart())]);
         Scenes.Register("Lobby/Return", () => [new(nameof(Lobbies), new ReturnOnStart())]);
@@ -148,12 +150,12 @@ public static class Lobbies
         return hero;
     }
 
-    /// <summary>Has won three nodes, and is the only one of these heroes whom tutorials lead.</summary>
-    private static MainCharacterData CreatePupil()
+    /// <summary>Is led by tutorials, which none of the other heroes is, and has seen all notices.</summary>
+    private static MainCharacterData CreatePupil(int wins)
     {
         var root = GameContext.First.InjectionBinder;
         var hero = BattleLauncher.CreateHero();
-        Win(hero, 3);
+        Advance(hero, wins);
         BattleLauncher.BindPlayer(hero);
         root.BindShared(new TutorialManager(root.GetInstance<UserData>(), enable: true));
         return hero;

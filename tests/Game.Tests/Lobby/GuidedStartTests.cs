@@ -293,7 +293,7 @@ public sealed class GuidedStartTests : WholeGame
         if (Scenes.FindFirst<StoryboardPopup>() != null || Scenes.FindFirst<DungeonWinPopup>() != null)
             return;
         driver.dungeonLogic.Stop();
-        GameContext.Latest.InjectionBinder.GetInstance<OnAdventureWinSignal>().Dispatch();
+        GameContext.Latest.InjectionBinder.GetInstance<OnWinSignal>().Dispatch();
     }
 
     /// <summary>Runs right. The four footmen live until the skill has been taught, and the boss until the dash has.</summary>

@@ -96,7 +96,7 @@ public abstract class HighlightTutorial(TutorialName name, TutorialManager manag
         Report(stepName);
     }
 
-    /// <summary>A lesson that cannot go on, or that the player has left, counts as completed, because others wait for it.</summary>
+    /// <summary>A lesson that cannot go on counts as completed, because others wait for it.</summary>
     /// <param name="wasLeft">The requesting screen closed before anything was taught, and will ask again.</param>
     private void GiveUp(bool wasLeft)
     {
