@@ -27,7 +27,7 @@ public sealed class GuidedStartTests : WholeGame
     ];
 
     /// <summary>What the hints to the next battle point at; they leave the screen usable.</summary>
-    private static readonly string[] WaysToBattle = ["btnAdventure", "objectClick", "btn_start"];
+    private static readonly string[] WaysToBattle = ["btnAdventure", "objectClick", "btn_start", "btn_retry"];
 
     private Device device;
     private Action? onEveryFrame;
