@@ -27,7 +27,7 @@ public sealed class FreeRewardTests : SavedGameRun
     }
 
     [Fact]
-    public void A_reward_that_is_free_on_the_board_stays_announced_when_the_clock_goes_back()
+    public void A_reward_that_is_free_on_the_board_stays_free_when_the_clock_goes_back()
     {
         EnterBoard();
         Claim(1);
@@ -36,7 +36,6 @@ public sealed class FreeRewardTests : SavedGameRun
         PassHours(-2);
         Step(0.1);
         Assert.NotNull(Scenes.Find("step_1")!.FindNearest("btn_free"));
-        Assert.True(Scenes.FindFirst<MainSceneAdsFreeRewardIconNotify>(includeInactive: true)!.IsGiftWaiting);
     }
 
     [Fact]

@@ -71,12 +71,34 @@ public sealed class ChangedClockTests : OnlineGame
     private static void SendLetter() =>
         Server.Family<Mailbox>().Send(UserId, Letter.Event, [new() { type = nameof(ItemType.Nectar), amount = 1 }]);
 
-    private static List<string> Gifts() =>
-        [
-            .. from dot in Scenes.FindFirst<MainScenePopup>(includeInactive: true)!.Owner.GetAllInChildren<AbsIconNotify>(true)
-            where dot is IDailyGift { IsGiftWaiting: true }
-            select dot.Owner.GetInParents<Button>()!.Owner.Name,
-        ];
+    /// <summary>What the day gives without a video, with the way to its screen.</summary>
+    private static (string Name, bool IsWaiting, Action Open)[] DailyGifts
+    {
+        get
+        {
+            var tables = Latest<ConfigManager>();
+            var tab = ShopUtils.FindTabWithGift(Hero, tables);
+            return
+            [
+                Listed(
+                    "btnFreeDailyAds",
+                    tables
+                        .GetConfig<IAAConfig>()
+                        .GetFreeRewardsAdConfig()
+                        .Exists(step => IaaUtils.IsWaiting(step, Hero) && !IaaUtils.NeedsVideo(step, Hero))
+                ),
+                Listed("btnDailyLogin", DailyLoginUtils.CanClaim(Hero, tables, TimeUtils.CurrentServerTimeInSeconds())),
+                Listed("btnCheckInEvent", LobbyAnnouncementsStaticData.HasNotifyClaimCheckInReward()),
+                Listed("btnShopCard", ShopCardUtils.IsFreeDrawAvailable(ShopCardPackType.Weapon, Hero)),
+                ("shop", tab != null, () => Latest<ShowShopResourceSignal>().Dispatch(new(tab!.Value, TriggerReason.LOBBY))),
+            ];
+
+            static (string, bool, Action) Listed(string button, bool isWaiting) =>
+                (button, isWaiting, () => Interface.Press(Scenes.Find(button)!));
+        }
+    }
+
+    private static List<string> Gifts() => [.. DailyGifts.Where(gift => gift.IsWaiting).Select(gift => gift.Name)];
 
     private void EnterLobby()
     {
@@ -86,18 +108,22 @@ public sealed class ChangedClockTests : OnlineGame
         Pass(2);
     }
 
-    /// <summary>Each screen with a gift leads to the next one.</summary>
+    /// <summary>Opens the screen of each gift. The confirm key alone claims it there and goes back, without a video or a price.</summary>
     private void ClaimGifts()
     {
-        Latest<ShowDailyLoginPopupSignal>().Dispatch(new(() => { }));
-        Pass(1.5);
-        for (var press = 0; press < MaxPresses && Gifts().Count > 0; press++)
+        var videos = 0;
+        Latest<WatchVideoSignal>().AddListener(_ => videos++);
+        for (var press = 0; press < MaxPresses && (Gifts().Count > 0 || !IsLobbyInFront()); press++)
         {
-            var next =
-                Scenes.Find("btn_nextGift") is { ActiveInScene: true } button && !Interface.IsCovered(button, button) ? button : null;
-            Interface.Press(next ?? Focus.Current!.Owner);
+            if (IsLobbyInFront())
+                Array.Find(DailyGifts, gift => gift.IsWaiting).Open();
+            else
+                Interface.Press(Focus.Current!.Owner);
             Pass(1.5);
         }
         Assert.Empty(Gifts());
+        Assert.Equal((true, 0), (IsLobbyInFront(), videos));
+
+        static bool IsLobbyInFront() => PopupNotifyManager.IsInFront(Scenes.FindFirst<MainScenePopup>(includeInactive: true));
     }
 }

@@ -1,15 +1,13 @@
 namespace Vitrail.Economy;
 
 /// <summary>Shows while the board has a reward that asks for no video.</summary>
-public sealed class MainSceneAdsFreeRewardIconNotify : AbsIconNotify, IDailyGift
+public sealed class MainSceneAdsFreeRewardIconNotify : AbsIconNotify
 {
     [Inject]
     private MainCharacterData Hero { get; set; }
 
     [Inject]
     private ConfigManager ConfigManager { get; set; }
-
-    public bool IsGiftWaiting => IsNotify();
 
     protected override float delay => 1.2f;
 

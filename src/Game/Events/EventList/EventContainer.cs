@@ -60,10 +60,8 @@ public sealed class EventContainer : View
             ShowTooltipPopupSignal.Dispatch(new(LocalizationText.NO_INTERNET));
     }
 
-    private sealed class CheckInIconNotify : AbsIconNotify, IDailyGift
+    private sealed class CheckInIconNotify : AbsIconNotify
     {
-        public bool IsGiftWaiting => IsNotify();
-
         protected override bool IsNotify() => LobbyAnnouncementsStaticData.HasNotifyClaimCheckInReward();
     }
 }

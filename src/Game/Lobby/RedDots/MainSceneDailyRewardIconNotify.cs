@@ -1,10 +1,8 @@
 namespace Vitrail.Lobby;
 
 /// <summary>Today's gift can be claimed, which needs the server.</summary>
-public sealed class MainSceneDailyRewardIconNotify : AbsHeroIconNotify, IDailyGift
+public sealed class MainSceneDailyRewardIconNotify : AbsHeroIconNotify
 {
-    public bool IsGiftWaiting => IsNotify();
-
     protected override bool IsNotify() =>
         Utils.HasConnection() && DailyLoginUtils.CanClaim(Hero, ConfigManager, TimeUtils.CurrentServerTimeInSeconds());
 }

@@ -1,10 +1,8 @@
 namespace Vitrail.Lobby;
 
 /// <summary>A card can be drawn for free or with tokens.</summary>
-public sealed class MainSceneShopCardIconNotify : AbsHeroIconNotify, IDailyGift
+public sealed class MainSceneShopCardIconNotify : AbsHeroIconNotify
 {
-    public bool IsGiftWaiting => Array.Exists(PackTypes, pack => ShopCardUtils.IsFreeDrawAvailable(pack, Hero));
-
     public ShopCardPackType[] PackTypes { get; init; } =
     [ShopCardPackType.Weapon, ShopCardPackType.Armor, ShopCardPackType.Accessory, ShopCardPackType.Wing];
 

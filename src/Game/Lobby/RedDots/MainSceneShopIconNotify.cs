@@ -1,11 +1,9 @@
 namespace Vitrail.Lobby;
 
 /// <summary>A free offer or a reward of the level pass waits.</summary>
-public sealed class MainSceneShopIconNotify : AbsHeroIconNotify, IDailyGift
+public sealed class MainSceneShopIconNotify : AbsHeroIconNotify
 {
-    public bool IsGiftWaiting => ShopUtils.FindTabWithGift(Hero, ConfigManager) != null;
-
     protected override float delay => 1.5f;
 
-    protected override bool IsNotify() => IsGiftWaiting || LevelPassUtils.HasNews(Hero, ConfigManager);
+    protected override bool IsNotify() => ShopUtils.FindTabWithGift(Hero, ConfigManager) != null || LevelPassUtils.HasNews(Hero, ConfigManager);
 }

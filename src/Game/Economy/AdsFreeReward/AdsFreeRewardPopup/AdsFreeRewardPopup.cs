@@ -69,6 +69,8 @@ public sealed class AdsFreeRewardPopup : AbsPopup
         freeRewardsitemViews ??= steps.ConvertAll(CreateItemView);
         foreach (var (view, step) in freeRewardsitemViews.Zip(steps))
             view.Show(step);
+        // The frame returns here once the free step is claimed; the others ask for a video.
+        Focus.Enter(btn_close.Owner);
         if (freeRewardsitemViews.Find(view => view.FreeButton.Active) is { } free)
             Focus.Enter(free.FreeButton);
         UpdateProgress();

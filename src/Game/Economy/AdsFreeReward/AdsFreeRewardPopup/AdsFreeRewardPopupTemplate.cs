@@ -11,7 +11,6 @@ internal sealed class AdsFreeRewardPopupTemplate : ITemplate
                 Kit.Grid("tableItemView", 4).Gap(10),
                 Kit.Row(
                     Kit.Text("lb_note", "NOTHING_CHARGED").Grow(),
-                    NextGiftButton.Build("btnFreeDailyAds"),
                     Kit.Button("btn_link", "REMOVE_ADS", Tone.Violet, height: 44)
                 )
             )

@@ -71,8 +71,11 @@ public sealed class ShopCardPopup : AbsPopup<ShowShopCardParameter>
         ShowPack(tab.PackType, parameter.TriggerReason);
         tab.Toggle.Value = true;
         Focus.Enter(tab.Toggle.Owner);
-        if (ShopCardUtils.IsFreeDrawAvailable(tab.PackType, Hero))
-            Focus.Enter(mainInfo.SingleDrawButton!);
+        if (!ShopCardUtils.IsFreeDrawAvailable(tab.PackType, Hero))
+            return;
+        // The frame returns here after the free draw, whose place the one for a video takes.
+        Focus.Enter(resourceBar.btn_back.Owner);
+        Focus.Enter(mainInfo.SingleDrawButton!);
     }
 
     private void ClickTab(ShopCardPackType clicked, bool isOn)

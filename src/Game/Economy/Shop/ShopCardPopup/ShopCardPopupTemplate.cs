@@ -31,11 +31,7 @@ internal sealed class ShopCardPopupTemplate : ITemplate
             .With(new ShopCardTabView(packType));
 
     private static SceneObject Header() =>
-        Kit.Row(
-            Kit.Text("lb_banner", TextLook.Title).Grow(),
-            NextGiftButton.Build("btnShopCard"),
-            Kit.Button("btn_rate", "RARITY_RATE", Tone.Blue, height: 44)
-        );
+        Kit.Row(Kit.Text("lb_banner", TextLook.Title).Grow(), Kit.Button("btn_rate", "RARITY_RATE", Tone.Blue, height: 44));
 
     private static SceneObject Banner() =>
         Kit.Group("banner", 900, 400)

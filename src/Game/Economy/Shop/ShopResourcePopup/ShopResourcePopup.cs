@@ -18,9 +18,6 @@ public sealed class ShopResourcePopup : AbsPopup<ShowShopResourceParameter>
     [Child]
     private readonly PassShopLayoutController pass;
 
-    [Child]
-    private readonly Button btn_nextGift;
-
     private ShopTabType tabTypeSelect;
     private ShopTabType? tabWithGift;
 
@@ -56,20 +53,14 @@ public sealed class ShopResourcePopup : AbsPopup<ShowShopResourceParameter>
         base.OnCreated();
         resourceBar.AddListenerWhenBack(() => BackPopup());
         tabController.Clicked += tab => SelectTabCallback(tab, TriggerReason.CLICK_TAB);
-        btn_nextGift.Clicked += () => SelectTab(ShopUtils.FindTabWithGift(Hero, ConfigManager) ?? tabTypeSelect, TriggerReason.CLICK_TAB);
     }
 
     protected override void OnShowPopup(ShowShopResourceParameter parameter)
     {
         SetActiveCharacterModelSignal.Dispatch(false);
-        SelectTab(parameter.ShopTabType, parameter.TriggerReason);
-    }
-
-    private void SelectTab(ShopTabType wanted, TriggerReason trigger)
-    {
-        var tab = tabController.SelectTab(wanted);
+        var tab = tabController.SelectTab(parameter.ShopTabType);
         var isMainTab = Array.Exists(ShopTabController.TabDefine, entry => entry.Main == tab);
-        SelectTabCallback(tab, isMainTab ? TriggerReason.CLICK_TAB : trigger);
+        SelectTabCallback(tab, isMainTab ? TriggerReason.CLICK_TAB : parameter.TriggerReason);
         if (tabWithGift == tab)
             offers.FocusFirst();
     }
@@ -91,16 +82,15 @@ public sealed class ShopResourcePopup : AbsPopup<ShowShopResourceParameter>
             pass.Show(tabTypeSelect);
         else
             offers.Show(tabTypeSelect);
-        ShowNextGift();
+        LeaveClaimedGift();
     }
 
-    private void ShowNextGift()
+    /// <summary>The offer in the gift's place may have a price.</summary>
+    private void LeaveClaimedGift()
     {
         var hasGift = ShopUtils.HasFreeOffer(tabTypeSelect, Hero, ConfigManager);
-        btn_nextGift.Owner.Active = !hasGift && ShopUtils.FindTabWithGift(Hero, ConfigManager) != null;
-        // The offer in the gift's place may have a price.
         if (tabWithGift == tabTypeSelect && !hasGift)
-            Focus.Enter(btn_nextGift.Owner.Active ? btn_nextGift.Owner : resourceBar.btn_back.Owner);
+            Focus.Enter(resourceBar.btn_back.Owner);
         tabWithGift = hasGift ? tabTypeSelect : null;
     }
 

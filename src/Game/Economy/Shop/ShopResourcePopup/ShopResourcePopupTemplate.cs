@@ -57,8 +57,7 @@ internal sealed class ShopResourcePopupTemplate : ITemplate
                     )
                     .Gap(6)
                     .Align(Pivot.Left)
-                    .Grow(),
-                Kit.Button("btn_nextGift", "MORE_GIFTS")
+                    .Grow()
             )
             .Padding(Look.Margin, 4)
             .Gap(Look.Margin);

@@ -49,8 +49,7 @@ internal sealed class DailyLoginPopupTemplate : ITemplate
                 .Grow(),
             Kit.Row(
                     Kit.Button("btn_today", "CLAIM", width: 300, height: 60),
-                    Kit.Text("lb_tomorrow", "DAILY_LOGIN_TOMORROW", TextLook.Question),
-                    NextGiftButton.Build("btnDailyLogin")
+                    Kit.Text("lb_tomorrow", "DAILY_LOGIN_TOMORROW", TextLook.Question)
                 )
                 .Height(60)
         );

@@ -91,6 +91,7 @@ public sealed class CheckInEventPopup : AbsPopup<ShowCheckInEventPopupParameter>
     {
         foreach (var (view, day) in listDayRewardView.Zip(data.checkInRewards))
             view.Show(day, data);
+        Focus.Enter(btnClose.Owner);
         if (listDayRewardView.Find(view => view.ClaimButton.Active) is { } open)
             Focus.Enter(open.ClaimButton);
         LobbyAnnouncementsStaticData.SetNotifyLobbyButton(data.checkInRewards.Any(day => day is { isClaimable: true, isClaimed: false }));

@@ -26,8 +26,7 @@ internal sealed class CheckInEventPopupTemplate : ITemplate
                         Kit.Column(Kit.Text("lb_Description", TextLook.Strong), Kit.EventTimer("timer", "DAILY_LOGIN_CLOSE_IN")).Width(560)
                     )
                     .Gap(Look.Margin),
-                Kit.List("scrollView", Kit.Row("grid").Gap(8), ScrollAxis.Horizontal).Width(1090),
-                NextGiftButton.Build("btnCheckInEvent")
+                Kit.List("scrollView", Kit.Row("grid").Gap(8), ScrollAxis.Horizontal).Width(1090)
             )
             .With(new CheckInEventPopup());
 
