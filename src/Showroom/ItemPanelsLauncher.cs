@@ -1,8 +1,8 @@
 namespace Vitrail.Showroom;
 
 /// <summary>
-/// For tours: "open Inventory/Smith" shows a small inventory in which every action is possible. "Inventory/SellAll",
-/// "Inventory/SellMaterial" and "Inventory/Reward" add a popup that none of its buttons opens.
+/// For tours: "open Inventory/Smith" shows a small inventory in which every action is possible. "Inventory/Reward" adds a popup that none
+/// of its buttons opens.
 /// </summary>
 public static class ItemPanelsLauncher
 {
@@ -20,15 +20,7 @@ public static class ItemPanelsLauncher
     public static void RegisterScenes()
     {
         InventoryLauncher.Register("Smith", CreateSmith);
-        InventoryLauncher.Register("SellAll", CreateSmith, () => Scenes.FindFirst<InventoryActionsView>()!.ShowPopupSellAll());
-        InventoryLauncher.Register("SellMaterial", CreateSmith, SellEssence);
         InventoryLauncher.Register("Reward", CreateSmith, ShowReward);
-    }
-
-    private static void SellEssence()
-    {
-        var stack = new EquipmentEssenceItemLogic(Hero.inventoryData.GetEquipmentEssenceCollectData(Essence), Hero.CharacterId());
-        Root.GetInstance<ShowSellEquipmentMaterialPopupSignal>().Dispatch(new(stack));
     }
 
     private static void ShowReward() =>

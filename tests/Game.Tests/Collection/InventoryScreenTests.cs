@@ -104,10 +104,11 @@ public sealed class InventoryScreenTests : EquipmentRun
         string Dotted()
         {
             Step(1.1);
-            var buttons = Screen.Owner.GetInChildren<InventoryActionsView>()!.Owner.Children;
             return string.Join(
                 ' ',
-                buttons.Where(button => button.FindDeepChild("icon_notify")!.ActiveInScene).Select(button => button.Name)
+                from dot in Screen.Owner.GetInChildren<InventoryActionsView>()!.Owner.GetAllInChildren<AbsIconNotify>()
+                where dot.Owner.FindDeepChild("icon_notify")!.ActiveInScene
+                select dot.Owner.Name
             );
         }
     }

@@ -5,5 +5,6 @@ public sealed class MainSceneShopIconNotify : AbsHeroIconNotify
 {
     protected override float delay => 1.5f;
 
-    protected override bool IsNotify() => ShopUtils.FindTabWithGift(Hero, ConfigManager) != null || LevelPassUtils.HasNews(Hero, ConfigManager);
+    protected override bool IsNotify() =>
+        ShopUtils.FindTabWithGift(Hero, ConfigManager) != null || LevelPassUtils.HasNews(Hero, ConfigManager);
 }

@@ -77,6 +77,7 @@ public static class AssetPaths
     public const string STAT_CHANGE_TOOLTIP_POPUP = "UIPrefabs/Equipment/StatChangeTooltipPopup";
 
     public const string BASE_INVENTORY_ITEM = "UIPrefabs/Inventory/BaseInventoryItemView";
+    public const string INVENTORY_MATERIAL = "UIPrefabs/Inventory/InventoryMaterial";
     public const string BASE_TAB_VIEW = "UIPrefabs/Inventory/BaseTabView";
     public const string EQM_TAB_VIEW = "UIPrefabs/Inventory/EQMTabView";
     public const string EQM_SUB_TAB_VIEW = "UIPrefabs/Inventory/EQMSubTabView";

@@ -14,6 +14,9 @@ public sealed class InventoryActionsView : View
     [Child]
     private readonly Button btnRecycle;
 
+    [Child]
+    private readonly Button btnSellAll;
+
     private SceneObject? mergeVfx;
 
     [Inject]
@@ -55,7 +58,7 @@ public sealed class InventoryActionsView : View
         MergeEquipmentSignal.Dispatch(new(results => ConfirmMerge(results, usedUp), ForceInvoke: false) { UsedUp = usedUp });
     }
 
-    public void ShowPopupSellAll() => ShowSelectAllEquipmentPopupSignal.Dispatch(new(ConfirmSellAll));
+    private void ShowPopupSellAll() => ShowSelectAllEquipmentPopupSignal.Dispatch(new(ConfirmSellAll));
 
     public void ConfirmSellAll(List<EquipmentCollectData> pieces)
     {
@@ -80,6 +83,7 @@ public sealed class InventoryActionsView : View
         btnAutoEquip.Clicked += AutoEquip;
         btnMerge.Clicked += Merge;
         btnRecycle.Clicked += Dismantle;
+        btnSellAll.Clicked += ShowPopupSellAll;
     }
 
     private void ConfirmMerge(List<AbsRewardLogic> results, List<EquipmentCollectData> usedUp)

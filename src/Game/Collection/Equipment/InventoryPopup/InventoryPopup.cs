@@ -14,6 +14,9 @@ public sealed class InventoryPopup : AbsPopup<ShowInventoryPopupParameter>
     private readonly HeroSheetView heroSheet;
 
     [Child]
+    private readonly InventoryMaterialsView materials;
+
+    [Child]
     private readonly InventoryEquipmentView inventoryEquipmentView;
 
     [Child]
@@ -151,6 +154,7 @@ public sealed class InventoryPopup : AbsPopup<ShowInventoryPopupParameter>
     {
         characterEquipmentView.Show();
         heroSheet.Show();
+        materials.Show();
     }
 
     private void ShowStatDetail() => characterStatDetail.Show(Hero);

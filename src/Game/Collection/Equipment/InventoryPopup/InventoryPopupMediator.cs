@@ -54,6 +54,12 @@ public sealed class InventoryPopupMediator : AbsPetMediator<InventoryPopup>
     [Inject]
     private ShowPetInfoPopupSignal ShowPetInfoPopupSignal { get; set; }
 
+    [Inject]
+    private OnChangeEquipmentEssenceQuantitySignal OnChangeEquipmentEssenceQuantitySignal { get; set; }
+
+    [Inject]
+    private OnChangeEquipmentFragmentQuantitySignal OnChangeEquipmentFragmentQuantitySignal { get; set; }
+
     protected override void OnRegister()
     {
         // Both panels lie over the right column.
@@ -70,6 +76,8 @@ public sealed class InventoryPopupMediator : AbsPetMediator<InventoryPopup>
         Listen(OnEquipCostumeSignal, _ => view.UpdateData());
         Listen(OnUnEquipCostumeSignal, _ => view.UpdateData());
         Listen(OnEvolveEquipmentSignal, view.UpdateData);
+        Listen(OnChangeEquipmentEssenceQuantitySignal, view.UpdateData);
+        Listen(OnChangeEquipmentFragmentQuantitySignal, view.UpdateData);
         Listen(OnAutoEquipEquipmentSignal, view.UpdateData);
         Listen(OnSwapWeaponSignal, view.UpdateData);
         Listen(OnDissembleEquipmentSignal, view.UpdateData);

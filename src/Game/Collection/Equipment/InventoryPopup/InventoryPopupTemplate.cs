@@ -1,16 +1,20 @@
 namespace Vitrail.Collection;
 
 [Template(AssetPaths.INVENTORY_POPUP)]
+[Template(AssetPaths.INVENTORY_MATERIAL)]
 internal sealed class InventoryPopupTemplate : ITemplate
 {
     internal const int SheetWidth = 318;
     private const int SlotSize = 78,
+        MaterialSize = 48,
         GridWidth = 486;
 
     /// <summary>Interface units for one unit of the figure.</summary>
     private const int FigureScale = 165;
 
-    public SceneObject Build(string path) =>
+    public SceneObject Build(string path) => path == AssetPaths.INVENTORY_MATERIAL ? Kit.Item("material", MaterialSize) : Popup();
+
+    private static SceneObject Popup() =>
         Kit.Page("InventoryPopup", Kit.ResourceBar("EQUIPMENT"), Kit.Row(Worn(), Owned(), Sheet()))
             .With(CharacterStatDetailTemplate.Make("characterStatDetail"))
             .With(new InventoryPopup());
@@ -103,17 +107,27 @@ internal sealed class InventoryPopupTemplate : ITemplate
                     )
                     .Gap(10)
                     .With(new HeroSheetView()),
+                Materials(),
                 Kit.Spacer(),
                 Kit.Column(
                         "actions",
                         ActionButton(Kit.Button("btnAutoEquip", "BTN_AUTO_EQUIP"), new InventoryAutoEquipNotify()),
                         ActionButton(Kit.Button("btnMerge", "MERGE_CONFIRMATION_TITLE", Tone.Blue, height: 46), new InventoryMergeNotify()),
-                        ActionButton(Kit.Button("btnRecycle", "DISSEMBLE", Tone.Violet, height: 46), new InventoryRecycleNotify())
+                        Kit.Row(
+                                ActionButton(Kit.Button("btnRecycle", "DISSEMBLE", Tone.Violet, height: 46), new InventoryRecycleNotify())
+                                    .Grow(),
+                                Kit.Button("btnSellAll", "SELL", Tone.Red, height: 46).Grow()
+                            )
+                            .Gap(10)
+                            .Stretch()
                     )
                     .Gap(10)
                     .With(new InventoryActionsView())
             )
             .Width(SheetWidth);
+
+    private static SceneObject Materials() =>
+        Kit.List("materials", Kit.Row("table").Gap(6), ScrollAxis.Horizontal).With(new InventoryMaterialsView());
 
     private static SceneObject ActionButton(SceneObject button, AbsIconNotify notify) =>
         button.Stretch().With(Kit.RedDot().Dock(Pivot.TopRight, 15, -4)).With(notify);

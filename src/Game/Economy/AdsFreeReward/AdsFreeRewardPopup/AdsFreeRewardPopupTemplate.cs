@@ -9,10 +9,7 @@ internal sealed class AdsFreeRewardPopupTemplate : ITemplate
                 "FREE_REWARDS_TITLE",
                 Level(),
                 Kit.Grid("tableItemView", 4).Gap(10),
-                Kit.Row(
-                    Kit.Text("lb_note", "NOTHING_CHARGED").Grow(),
-                    Kit.Button("btn_link", "REMOVE_ADS", Tone.Violet, height: 44)
-                )
+                Kit.Row(Kit.Text("lb_note", "NOTHING_CHARGED").Grow(), Kit.Button("btn_link", "REMOVE_ADS", Tone.Violet, height: 44))
             )
             .Gap(14)
             .With(new AdsFreeRewardPopup());

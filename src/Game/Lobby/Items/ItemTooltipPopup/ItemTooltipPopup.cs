@@ -21,11 +21,26 @@ public sealed class ItemTooltipPopup : AbsBubblePopup<ShowItemTooltipParameter>
     [Child]
     private readonly Label lb_owned;
 
+    [Child]
+    private readonly Button btn_sell;
+
+    private Action? onSell;
+
     [Inject]
     private MainCharacterData MainCharacterData { get; set; }
 
     [Inject]
     private ConfigManager ConfigManager { get; set; }
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        btn_sell.Clicked += () =>
+        {
+            Hide();
+            onSell?.Invoke();
+        };
+    }
 
     protected override void OnShowPopup(ShowItemTooltipParameter parameter)
     {
@@ -38,6 +53,8 @@ public sealed class ItemTooltipPopup : AbsBubblePopup<ShowItemTooltipParameter>
         lb_desc.Text = UnlessItRepeatsName(info?.ItemDesc ?? parameter.desc);
         lb_owned.Text = parameter.quantityText;
         owned.Active = parameter.quantityText != "";
+        onSell = parameter.OnSell;
+        btn_sell.Owner.Active = onSell != null;
         bubble.PlaceBeside(parameter.objClick);
     }
 

@@ -95,6 +95,9 @@ public sealed class ShowItemTooltipParameter(SceneObject objClick) : AbsShowPopu
     /// <summary>How many the player owns; empty if not shown.</summary>
     public string quantityText { get; set; } = "";
 
+    /// <summary>Opens the sale of what is explained; null if it is not for sale here.</summary>
+    public Action? OnSell { get; init; }
+
     public HUDTextType NameTextType { get; set; } = HUDTextType.HighlightColor;
     public AbsRewardLogic? AbsRewardLogic { get; }
     public ShowItemTooltipSimpleInfo? SimpleInfo { get; }
