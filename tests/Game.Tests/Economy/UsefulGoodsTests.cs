@@ -31,29 +31,25 @@ public sealed class UsefulGoodsTests : ShopRun
     }
 
     [Fact]
-    public void Nothing_is_sold_before_it_can_be_used()
+    public void Goods_are_sold_before_their_feature_opens_and_wait_for_it()
     {
         Enter();
-        (int Nodes, string[] Sold)[] steps =
-        [
-            (3, []),
-            (4, [nameof(VantleTicketRewardLogic), nameof(GoldenCardRewardLogic)]),
-            (6, [nameof(NectarRewardLogic), nameof(AeonOculusRewardLogic), .. Enumerable.Repeat(nameof(RandomPetRewardLogic), 3)]),
-            (30, [nameof(WingTokenRewardLogic)]),
-        ];
-        foreach (var (index, (nodes, _)) in steps.Index())
-        {
-            Lobbies.Win(Hero, nodes);
-            var sold =
-                from tab in new[] { ShopTabType.Arcana, ShopTabType.Aeon }
-                from offer in ShopUtils.GetShownOffers(tab, Hero, Tables)
-                where offer.ShopItemType == ShopItemType.Soul
-                select ShopUtils.GetRewards(offer.Bundle, Hero, Tables).Single().GetType().Name;
-            Get<ShowBuyArcanaTokenPopupSignal>().Dispatch(new(ResourcesType.WingToken, quantity: 1));
+        Lobbies.Win(Hero, 3);
+        Assert.DoesNotContain(
+            new[] { FeatureName.ShopCard, FeatureName.Pet, FeatureName.Wing },
+            feature => FeatureUtils.IsUnlockFeature(feature, Hero, Tables)
+        );
+        foreach (var tab in new[] { ShopTabType.Arcana, ShopTabType.Aeon })
+            Assert.Equal(
+                ShopUtils.GenerateMapping(tab, Tables).Count(IsForSapphires),
+                ShopUtils.GetShownOffers(tab, Hero, Tables).Count(IsForSapphires)
+            );
+        var feathers = Hero.GetWingToken();
+        Hero.AddSoul(10_000, AddReason.Developer);
+        Get<BuyArcanaTokenSignal>().Dispatch(new(ResourcesType.WingToken, quantity: 1));
+        Assert.Equal(feathers + 1, Hero.GetWingToken());
 
-            Assert.Equal(steps.Take(index + 1).SelectMany(step => step.Sold).Order(), sold.Order());
-            Assert.Equal((nodes, nodes == 30), (nodes, IsShown<BuyArcanaTokenScrollPopup>()));
-        }
+        static bool IsForSapphires(ShopMappingData offer) => offer.ShopItemType == ShopItemType.Soul;
     }
 
     [Fact]

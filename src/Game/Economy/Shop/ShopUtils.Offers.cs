@@ -15,20 +15,12 @@ public static partial class ShopUtils
             : [];
 
     /// <summary>What the tab lists now: gifts, videos, offers for a currency, then those for money.</summary>
-    public static List<ShopMappingData> GetShownOffers(ShopTabType tab, MainCharacterData hero, ConfigManager configManager)
-    {
-        return
+    public static List<ShopMappingData> GetShownOffers(ShopTabType tab, MainCharacterData hero, ConfigManager configManager) =>
         [
             .. GenerateMapping(tab, configManager)
-                .Where(offer => IsValid(offer, hero, configManager) && !IsLocked(offer))
+                .Where(offer => IsValid(offer, hero, configManager))
                 .OrderBy(offer => offer.ShopItemType == ShopItemType.Blood ? ShopItemType.Soul : offer.ShopItemType),
         ];
-
-        // A gift can wait for its use.
-        bool IsLocked(ShopMappingData offer) =>
-            offer.ShopItemType is not (ShopItemType.Free or ShopItemType.Ad)
-            && GetRewards(offer.Bundle, hero, configManager).Exists(reward => reward.IsLocked(hero, configManager));
-    }
 
     public static ShopTabType? FindTabWithGift(MainCharacterData hero, ConfigManager configManager) =>
         Enum.GetValues<ShopTabType>().Cast<ShopTabType?>().FirstOrDefault(tab => HasFreeOffer(tab!.Value, hero, configManager));

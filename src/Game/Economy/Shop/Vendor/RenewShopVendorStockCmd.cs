@@ -29,10 +29,7 @@ public abstract class AbsShopVendorStockCmd : AbsRewardLogic.DrawingCmd
     {
         if (Hero.worldMapData.GetHighestNodePlayable() is not { } node)
             return;
-        var products = ConfigManager
-            .GetConfig<ShopVendorConfig>()
-            .GetListShopVendorProductInfos(node.dungeonId)
-            .FindAll(product => CreateReward(product)?.IsLocked(Hero, ConfigManager) != true);
+        var products = ConfigManager.GetConfig<ShopVendorConfig>().GetListShopVendorProductInfos(node.dungeonId);
         var drawn = CardPicker.PickMultipleCards(products.ConvertAll(ShopUtils.ConvertToCard), ShopUtils.VendorSlots);
         Hero.shopVendorData.UpdateListItem(
             drawn.ConvertAll(card => ToShopVendorItemData(products.Find(product => product.ProductId == card.Id)!)),
@@ -42,10 +39,7 @@ public abstract class AbsShopVendorStockCmd : AbsRewardLogic.DrawingCmd
 
     protected ShopVendorItemData ToShopVendorItemData(ShopVendorProductInfo product)
     {
-        var reward = CreateReward(product);
+        var reward = ShopUtils.CreateReward(product.ItemType, product.Value, product.Quantity, ConfigManager);
         return new() { productInfo = product, rewardInfo = (reward == null ? null : ShopUtils.SerializeReward(new(Draw(reward)))) ?? "" };
     }
-
-    private AbsRewardLogic? CreateReward(ShopVendorProductInfo product) =>
-        ShopUtils.CreateReward(product.ItemType, product.Value, product.Quantity, ConfigManager);
 }

@@ -44,10 +44,7 @@ public sealed class RecurringEventShopItemView : View
     public void Show(RecurringEventShopItemServerData shown, string shownEventId)
     {
         (item, eventId) = (shown, shownEventId);
-        if (
-            RecurringEventUtils.GenerateRewardLogic(ConfigManager, Hero, RewardOf(1)) is not { } reward
-            || reward.IsLocked(Hero, ConfigManager)
-        )
+        if (RecurringEventUtils.GenerateRewardLogic(ConfigManager, Hero, RewardOf(1)) is not { } reward)
         {
             Owner.Active = false;
             return;

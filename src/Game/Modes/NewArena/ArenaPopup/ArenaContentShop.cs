@@ -26,9 +26,7 @@ public sealed class ArenaContentShop : AbsArenaContent
     private void ShowItem()
     {
         var offers = NewArenaUtils
-            .shopItemsRemoteCache.Where(offer =>
-                NewArenaUtils.FindGoods(offer, Hero, ConfigManager)?.IsLocked(Hero, ConfigManager) == false
-            )
+            .shopItemsRemoteCache.Where(offer => NewArenaUtils.FindGoods(offer, Hero, ConfigManager) != null)
             .OrderBy(offer => NewArenaUtils.IsSoldOut(offer, Hero, ConfigManager) ? int.MaxValue : offer.itemId);
         Fill<ArenaShopItemView, ArenaShopItem>(
             tbShop,

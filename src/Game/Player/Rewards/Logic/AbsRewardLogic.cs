@@ -57,9 +57,6 @@ public abstract class AbsRewardLogic
     /// <summary>The hero has this one already, and a copy would be worth nothing. Shops treat it as sold out.</summary>
     public virtual bool IsCopy(MainCharacterData hero) => false;
 
-    /// <summary>The hero can't use it yet, so that shops don't list it.</summary>
-    public virtual bool IsLocked(MainCharacterData hero, ConfigManager configManager) => false;
-
     protected virtual void Grant(MainCharacterData hero, AddReason reason, InjectionBinder binder) { }
 
     /// <summary>What a random reward may turn out to be, each as likely as the others; empty for a certain one.</summary>

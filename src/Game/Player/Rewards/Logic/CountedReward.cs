@@ -30,7 +30,6 @@ public sealed record CountedReward(RewardType Type, string Atlas, string Icon, s
             {
                 Label = "EXP_POTION_TYPE",
                 Grant = Through<AddNectarSignal>(),
-                UsedBy = FeatureName.Pet,
                 Owned = hero => hero.GetNectar(),
             },
         Oculus =
@@ -38,7 +37,6 @@ public sealed record CountedReward(RewardType Type, string Atlas, string Icon, s
             {
                 Label = "AEON_OCULUS_TYPE",
                 Grant = Through<AddAeonOculusSignal>(),
-                UsedBy = FeatureName.Pet,
                 Owned = hero => hero.GetOculus(),
             },
         ArenaCoin =
@@ -66,7 +64,6 @@ public sealed record CountedReward(RewardType Type, string Atlas, string Icon, s
             )
             {
                 Grant = UpToMax(hero => hero.goldenCardData),
-                UsedBy = FeatureName.ShopCard,
                 Owned = hero => hero.GetGoldenCard(),
             },
         VantleTicket =
@@ -80,7 +77,6 @@ public sealed record CountedReward(RewardType Type, string Atlas, string Icon, s
             )
             {
                 Grant = UpToMax(hero => hero.vantleTicketData) + ReportTickets,
-                UsedBy = FeatureName.ShopCard,
                 Owned = hero => hero.GetVantleToken(),
             },
         WingToken =
@@ -94,7 +90,6 @@ public sealed record CountedReward(RewardType Type, string Atlas, string Icon, s
             )
             {
                 Grant = UpToMax(hero => hero.wingTokenData),
-                UsedBy = FeatureName.Wing,
                 Owned = hero => hero.GetWingToken(),
             },
         StaminaKey =
@@ -163,9 +158,6 @@ public sealed record CountedReward(RewardType Type, string Atlas, string Icon, s
 
     /// <summary>Returns null when it isn't counted or isn't known.</summary>
     public Func<MainCharacterData, long?> Owned { get; init; } = _ => null;
-
-    /// <summary>Until it opens, the reward has no use; null for one that always has.</summary>
-    public FeatureName? UsedBy { get; init; }
 
     private static Grants Through<TSignal>()
         where TSignal : Signal<int, AddReason> => (amount, _, reason, binder) => binder.GetInstance<TSignal>().Dispatch(amount, reason);

@@ -29,9 +29,6 @@ public abstract class CountedRewardLogic(CountedReward kind, int value) : Amount
 
     public override long? Owned(MainCharacterData hero) => kind.Owned(hero);
 
-    public override bool IsLocked(MainCharacterData hero, ConfigManager configManager) =>
-        kind.UsedBy is { } feature && !FeatureUtils.IsUnlockFeature(feature, hero, configManager);
-
     protected override void Grant(MainCharacterData hero, AddReason reason, InjectionBinder binder) =>
         kind.Grant(Quantity(), hero, reason, binder);
 }

@@ -25,9 +25,6 @@ public sealed class PetRewardLogic(PetConfigId petConfigId) : AbsRewardLogic
 
     public override string Desc(CharacterId characterId, ConfigManager configManager) => PetUtils.GetPestDesc(petConfigId, configManager);
 
-    public override bool IsLocked(MainCharacterData hero, ConfigManager configManager) =>
-        !FeatureUtils.IsUnlockFeature(FeatureName.Pet, hero, configManager);
-
     public override bool IsCopy(MainCharacterData hero) => PetUtils.HasPetWithPetConfigId(hero, petConfigId);
 
     protected override void Grant(MainCharacterData hero, AddReason reason, InjectionBinder binder)

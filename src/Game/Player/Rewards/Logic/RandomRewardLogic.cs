@@ -93,7 +93,5 @@ public sealed class RandomPetRewardLogic : RandomRewardLogic
 
     public override RewardType GetRewardType() => Player.RewardType.Pet;
 
-    public override bool IsLocked(MainCharacterData hero, ConfigManager configManager) => pets[0].IsLocked(hero, configManager);
-
     protected override IReadOnlyList<AbsRewardLogic> Options(CharacterId characterId, ConfigManager configManager) => pets;
 }
