@@ -2,7 +2,10 @@ using Vitrail.Backend;
 
 namespace Vitrail.RandomPlay;
 
-/// <summary>A red dot in the lobby is lit exactly while its screen has something to claim. Looks at one screen a time, with all its tabs.</summary>
+/// <summary>
+/// A red dot in the lobby leads to what it speaks for, and is dark only while that is not there. Looks at one screen a time, with all its
+/// tabs.
+/// </summary>
 internal sealed class RedDots(RandomPlayer player, Action<int> step)
 {
     /// <summary>The server answers, and then the dots look again.</summary>
@@ -12,20 +15,28 @@ internal sealed class RedDots(RandomPlayer player, Action<int> step)
         FramesOnTab = 20,
         ActionsBetweenVisits = 30;
 
-    /// <summary>The lobby's buttons whose screens hand over what they claim themselves.</summary>
-    private static readonly (string Name, Type Screen)[] Buttons =
+    private static readonly Call[] Calls =
     [
-        ("btnCheckInEvent", typeof(CheckInEventPopup)),
-        ("btnFreeDailyAds", typeof(AdsFreeRewardPopup)),
-        ("btnDailyLogin", typeof(DailyLoginPopup)),
-        ("btnAchievement", typeof(AchievementPopup)),
-        ("btnShopCard", typeof(ShopCardPopup)),
-        ("btnShopResource", typeof(ShopResourcePopup)),
-        ("btnBattlePass", typeof(BattlePassPopup)),
-        ("btn_mailBox", typeof(MailBoxTabDetailInfo)),
-        ("btnEvents", typeof(EventPopup)),
+        new("btnCheckInEvent", typeof(CheckInEventPopup)),
+        // The other steps are free only for a hero who has bought time without breaks.
+        new("btnFreeDailyAds", typeof(AdsFreeRewardPopup)) { SpeaksFor = button => IsWithin(button, "step_1") },
+        new("btnDailyLogin", typeof(DailyLoginPopup)),
+        // A period's chest lights none.
+        new("btnAchievement", typeof(AchievementPopup)) { SpeaksFor = button => button.GetInParents<AchievementRowView>() != null },
+        new("btnShopCard", typeof(ShopCardPopup))
+        {
+            SpeaksFor = button => button.Name is "btn_openFree" or "btn_openX10",
+            LeadsTo = button => button.Name == "btn_openFreeAds",
+        },
+        // The level pass lights it until the first look, which brings a gift.
+        new("btnShopResource", typeof(ShopResourcePopup))
+        {
+            SpeaksFor = button => button.GetInParents<PassShopLayoutController>() == null,
+        },
+        new("btnBattlePass", typeof(BattlePassPopup)) { IsRunning = IsSeasonRunning },
+        new("btnEquipment", typeof(InventoryPopup)) { SpeaksFor = button => button.Name != "btnRecycle" },
     ];
-    private static readonly string[] Marks = ["icon_notify", "notifyIcon", "notifyLeaderboard", "notify"];
+    private static readonly string[] Marks = ["icon_notify", "sp_notify", "notifyIcon", "notify"];
     private static readonly string[] Captions = ["CLAIM", "CLAIM_ALL", "FREE", "SHOP_CARD_FREE_OPEN"];
 
     private int visits,
@@ -37,42 +48,58 @@ internal sealed class RedDots(RandomPlayer player, Action<int> step)
         if (++actions < ActionsBetweenVisits || !IsLobbyInFront())
             return null;
         actions = 0;
-        var (name, type) = Buttons[visits++ % Buttons.Length];
+        var call = Calls[visits++ % Calls.Length];
         // Calls that fail may darken a dot or keep a screen closed.
         LocalFunctions.Current.Faults.Clear();
         LocalFunctions.Current.IsReachable = true;
-        MailBoxIconNotify.Fetch(Get<MainCharacterData>());
         Get<CheckLobbyAnnouncementSignal>().Dispatch();
-        Event7DayNews.Fetch(Get<MainCharacterData>(), Get<ConfigManager>());
+        // Some dots look only when the lobby is shown.
+        Get<ShowMainScenePopupSignal>().Dispatch();
         step(FramesUntilLit);
         if (
             !IsLobbyInFront()
-            || Scenes.FindFirst<MainScenePopup>()!.Owner.FindDeepChild(name) is not { } button
+            || Scenes.FindFirst<MainScenePopup>()!.Owner.FindDeepChild(call.Button) is not { } button
             || !RandomPlayer.IsReachable(button)
         )
             return null;
 
         var isLit = button.FindDeepChild("icon_notify")!.Active;
+        if (!call.IsRunning())
+            return isLit ? $"The dot of {call.Button} is lit before its season has begun" : null;
         player.Press(button, () => step(1));
         step(FramesToSettle);
-        var screen = Scenes.FindAll<AbsPopup>().FirstOrDefault(popup => popup.IsActive && popup.GetType() == type);
-        if (screen == null || FindClaim(screen.Owner) is var claim && claim != null == isLit)
+        var screen = Scenes.FindAll<AbsPopup>().FirstOrDefault(popup => popup.IsActive && popup.GetType() == call.Screen);
+        if (screen == null || FindClaim(screen.Owner, call, isLit) is var claim && claim != null == isLit)
             return null;
         return isLit
-            ? $"The dot of {name} is lit, but nothing can be claimed there"
-            : $"The dot of {name} is dark, but {claim} can be pressed there";
+            ? $"The dot of {call.Button} is lit, but nothing can be claimed there"
+            : $"The dot of {call.Button} is dark, but {claim} can be pressed there";
     }
 
     private static T Get<T>() => GameContext.Latest.InjectionBinder.GetInstance<T>();
 
     private static bool IsLobbyInFront() => Scenes.FindFirst<MainScenePopup>() is { } lobby && PopupNotifyManager.IsInFront(lobby);
 
-    private string? FindClaim(SceneObject screen)
+    private static bool IsSeasonRunning()
     {
-        // The calendar's tab of events leads to screens that other dots speak for.
+        var pass = Get<MainCharacterData>().battlePass;
+        return pass.IsRunning && TimeUtils.CurrentServerTimeInSeconds() < pass.EndTimeEvent;
+    }
+
+    private static bool IsWithin(SceneObject button, string name)
+    {
+        for (var each = button; each != null; each = each.Parent)
+            if (each.Name == name)
+                return true;
+        return false;
+    }
+
+    private string? FindClaim(SceneObject screen, Call call, bool isLit)
+    {
+        // The calendar's tab of events leads to screens of their own.
         for (var tabs = new HashSet<string> { "tab_events" }; ; )
         {
-            if (FindShownClaim(screen) is { } claim)
+            if (FindShownClaim(screen, call, isLit) is { } claim)
                 return claim;
             var tab = screen
                 .GetAllInChildren<PressArea>()
@@ -80,65 +107,52 @@ internal sealed class RedDots(RandomPlayer player, Action<int> step)
                 // Those within a tab come last, and are gone with it.
                 .LastOrDefault(each => IsTab(each) && !tabs.Contains(each.Name) && RandomPlayer.IsReachable(each));
             if (tab == null)
-                return FindClaimInEvents(screen);
+                return null;
             tabs.Add(tab.Name);
             player.Press(tab, () => step(1));
             step(FramesOnTab);
         }
     }
 
-    /// <summary>The rows of the list of events lead to screens of their own.</summary>
-    private string? FindClaimInEvents(SceneObject list)
-    {
-        var rows = list.GetAllInChildren<RecurringEventTabView>().Select(row => row.Owner).ToArray();
-        foreach (var row in rows)
-        {
-            player.Press(row, () => step(1));
-            step(FramesToSettle);
-            if (Scenes.FindFirst<ChangeDisplayNamePopup>() is { IsActive: true } question)
-            {
-                player.Press(question.Owner.FindDeepChild("btn_confirm"), () => step(1));
-                step(FramesToSettle);
-            }
-            var opened = Scenes
-                .FindAll<AbsPopup>()
-                .FirstOrDefault(popup => popup is { IsActive: true } and (RecurringEventPopup or Event7DayPopup));
-            if (opened == null)
-                continue;
-            if (FindClaim(opened.Owner) is { } claim)
-                return claim;
-            opened.BackPopup();
-            step(FramesOnTab);
-        }
-        return null;
-    }
-
     private static bool IsTab(SceneObject button) =>
-        button.Name.StartsWith("tab_", StringComparison.Ordinal)
-        || button.Name.StartsWith("day_", StringComparison.Ordinal)
-        || button.Name is "questTab" or "rewardTab";
+        button.Name.StartsWith("tab_", StringComparison.Ordinal) || button.Name is "questTab" or "rewardTab";
 
     /// <summary>Some gifts come by themselves with the look at their tab.</summary>
-    private static string? FindShownClaim(SceneObject screen) =>
+    private static string? FindShownClaim(SceneObject screen, Call call, bool isLit) =>
         Scenes.FindFirst<RewardPopup>() is { IsActive: true } gift
             ? gift.Owner.Name
-            : screen.GetAllInChildren<Button>().FirstOrDefault(button => !button.IsGrey && IsClaim(button.Owner))?.Owner.Name;
+            : screen
+                .GetAllInChildren<PressArea>()
+                .Select(area => area.Owner)
+                .FirstOrDefault(button =>
+                    button.Get<Button>()?.IsGrey != true
+                    && (IsClaim(button) && call.SpeaksFor(button) || isLit && button.ActiveInScene && call.LeadsTo(button))
+                )
+                ?.Name;
 
     private static bool IsClaim(SceneObject button) =>
         !IsForVideo(button)
-        // Every screen's header leads to the mail, and a listed event to a screen of its own.
-        && button.Name != "btn_mailBox"
-        && button.GetInParents<RecurringEventTabView>() == null
+        && !IsTab(button)
         && (
-            !IsTab(button) && Marks.Any(mark => button.FindDeepChild(mark) is { ActiveInScene: true })
+            Marks.Any(mark => button.FindDeepChild(mark) is { ActiveInScene: true })
             || button.GetAllInChildren<Label>().Any(label => Captions.Any(caption => label.Text == LocalizationText.GetString(caption)))
         );
 
-    /// <summary>An offer for a video is no claim, but the reward of a finished quest is. Some buttons show the picture in place of a currency's.</summary>
+    /// <summary>An offer for a video is no claim. Some buttons show the picture in place of a currency's.</summary>
     private static bool IsForVideo(SceneObject button) =>
-        button.Name != "btnAdClaim"
-        && (
-            button.FindDeepChild("sp_video") is { ActiveInScene: true }
-            || button.GetAllInChildren<Sprite>().Any(sprite => sprite.SpriteName == IconNames.ICON_VIDEO)
-        );
+        button.FindDeepChild("sp_video") is { ActiveInScene: true }
+        || button.GetAllInChildren<Sprite>().Any(sprite => sprite.SpriteName == IconNames.ICON_VIDEO);
+
+    /// <summary>A button of the lobby, and the screen to which its dot calls.</summary>
+    private sealed record Call(string Button, Type Screen)
+    {
+        /// <summary>Which of the claims on the screen must light the dot.</summary>
+        public Func<SceneObject, bool> SpeaksFor { get; init; } = _ => true;
+
+        /// <summary>What else may have lit it.</summary>
+        public Func<SceneObject, bool> LeadsTo { get; init; } = _ => false;
+
+        /// <summary>Until then the dot is dark, though the first look may open a claim.</summary>
+        public Func<bool> IsRunning { get; init; } = () => true;
+    }
 }

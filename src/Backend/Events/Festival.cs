@@ -41,11 +41,6 @@ public sealed class Festival(StateFile state, Calendar calendar, Tickets tickets
         var part = IsPlayOver(round) ? round : round with { End = FestivalVisit.EndOfPlay(round) };
         var announcement = AnnouncementOf(round).For(part, id);
         announcement.description = DescriptionOf(round);
-        // A hero who has not opened it yet has a free spin too.
-        var visit = Visit(userId, RoundsOf(userId).GetValueOrDefault(id) ?? new() { Round = round });
-        announcement.isNotifyLobbyButton = visit.HasFreeSpin || visit.HasReachedChest || new FestivalBoards(visit).HasPrize;
-        announcement.hasGiftForVideo =
-            visit.UserData.adsLuckySpinsCurrentDay > 0 || Array.Exists(new FestivalShop(visit).Bundles, bundle => bundle.IsGiftForVideo);
         return [announcement];
     }
 

@@ -15,12 +15,6 @@ internal sealed class FestivalBoards(FestivalVisit visit)
         RecurringEventLeaderboardTabData Tab(Ranking ranking) => new([.. ranking.Rows.Take(limit)], ranking.Own);
     }
 
-    /// <summary>Whether there is something to claim, laid out or not.</summary>
-    public bool HasPrize =>
-        visit.Progress.DailyPrizes.Count + visit.Progress.TotalPrizes.Count > 0
-        || ClosedDays.Any(day => PrizeOf(DailyRows(day.Key), FestivalVisit.Rules.DailyRanks).Length > 0)
-        || IsTotalClosed && PrizeOf(TotalRows(), FestivalVisit.Rules.TotalRanks).Length > 0;
-
     /// <summary>Those that wait to be ranked.</summary>
     private IEnumerable<KeyValuePair<int, FestivalDay>> ClosedDays =>
         visit.Progress.Days.Where(day => day.Key < visit.Day && day.Value is { IsRanked: false, Gained: > 0 });

@@ -38,10 +38,6 @@ internal sealed class FestivalVisit(string userId, FestivalProgress progress, in
 
     public RecurringEventChestItemData[] SpinChests => Describe(Theme.SpinChests, progress.ClaimedSpinChests);
 
-    public bool HasReachedChest => PointChests.Concat(SpinChests).Any(chest => chest.isClaimable);
-
-    public bool HasFreeSpin => Today.FreeSpins < Rules.FreeSpinsPerDay;
-
     public static FestivalTheme ThemeOf(Period round) => Rules.Themes[Math.Abs(round.Number - 1) % Rules.Themes.Length];
 
     /// <summary>Each round has a new id, because the game locks an id for good once it has ended.</summary>

@@ -91,8 +91,10 @@ public sealed class OfferTests : ShopRun
         ShowLobby();
         Assert.False(IsShown<FirstPurchasePopup>() || IsShown<OfferPackPopup>());
         Assert.True(Part("btnPackStarted").Active);
+        Assert.True(Part("banner_0", "notification").Active);
         Click("banner_0");
         Click("OfferPackPopup", "btn_close");
+        Assert.False(Part("banner_0", "notification").Active);
 
         foreach (var node in (string[])["4_10_Normal", "5_7_Normal"])
             Hero.worldMapData.GetNodeProgress(new(node)).status = NodeStatus.OneStar;

@@ -104,7 +104,7 @@ public sealed class CalendarTests : OnlineGame
             Assert.Equal((open, 4 * open), (Booked.totalDaysLoggedIn, Booked.eventPoints));
         }
 
-        Assert.True(Event7DayNews.CanClaim(Hero, Latest<ConfigManager>()));
+        Assert.False(StaticDataRunTime.Event7DayCanClaim);
         var soul = Hero.GetSoul();
         foreach (var button in new[] { "chest_4", "chest_9", "chest_14", "chest_20", "btnClaimBig" })
             Click(button);
@@ -120,30 +120,33 @@ public sealed class CalendarTests : OnlineGame
     }
 
     [Fact]
-    public void The_red_dot_of_the_events_is_lit_exactly_while_the_first_week_has_something_to_claim()
+    public void The_events_call_a_new_hero_for_ten_days_until_the_first_week_has_found_no_quest_to_claim()
     {
         EnterLobby();
-        Pass(0.6);
-        // The festival's free spin lights the same dot.
-        LobbyAnnouncementsStaticData.SetNews(QuickPathName.RecurringEvent, Server.Family<Festival>().EventIdOf(UserId), hasNews: false);
+        Event7DayUtils.SetValidNotificationEvent(Hero);
+        Assert.True(IsLit());
+        var quest = Latest<ConfigManager>().GetConfig<AchievementConfig>().GetAchievementItem(Table.GetEventsInDay(1)[0].QuestId);
+        Latest<AchievementLogic>().UpdateMetric((MetricName)quest.MetricId, quest.Count, quest.RequiredCookies());
+        OpenWeek();
+        Assert.True(IsLit());
+        OpenWeek();
+        while (Shown("btnClaim") != null)
+            Click("btnClaim");
         Assert.False(IsLit());
-        var achievements = Latest<ConfigManager>().GetConfig<AchievementConfig>();
-        foreach (var row in Table.GetEventsInDay(1).Take(2))
-        {
-            var quest = achievements.GetAchievementItem(row.QuestId);
-            Latest<AchievementLogic>().UpdateMetric((MetricName)quest.MetricId, quest.Count, quest.RequiredCookies());
-            Assert.True(IsLit());
-            OpenWeek();
-            while (Shown("btnClaim") != null)
-                Click("btnClaim");
-            Assert.False(IsLit());
-        }
+
+        StaticDataRunTime.Event7DayCanClaim = true;
+        PassDays(9);
+        Event7DayUtils.SetValidNotificationEvent(Hero);
+        Assert.True(IsLit());
+        PassDays(1);
+        Assert.False(IsLit());
 
         bool IsLit()
         {
-            Latest<ShowMainScenePopupSignal>().Dispatch();
-            Pass(1.2);
-            return Scenes.FindFirst<EventsIconNotify>()!.Owner.FindDeepChild("icon_notify")!.Active;
+            Scenes.FindFirst<Event7DayPopup>()?.Hide();
+            Latest<ShowDailyLoginPopupSignal>().Dispatch(new(() => { }));
+            Pass(3.5);
+            return Scenes.Find("tab_events")!.FindDeepChild("icon_notify")!.Active;
         }
     }
 

@@ -26,9 +26,9 @@ public sealed class FestivalTests : FestivalGame
         Assert.Equal((25, 1), (Store.GetLocalEventToken(Id), Store.GetLocalSpinTicket(Id)));
 
         var dust = Hero.GetBlood();
-        Assert.True(tab.HasNotice);
+        Assert.False(tab.HasNotice);
         Claim(tab, "btnChest");
-        Assert.Equal((dust + 5000, false), (Hero.GetBlood(), tab.HasNotice));
+        Assert.Equal(dust + 5000, Hero.GetBlood());
 
         Popup.BackPopup();
         TurnClock(TimeSpan.FromDays(1));
@@ -141,46 +141,24 @@ public sealed class FestivalTests : FestivalGame
     }
 
     [Fact]
-    public void The_free_spin_of_the_day_lights_the_events_until_it_is_used()
+    public void The_free_spin_lights_its_tab_until_the_tab_is_visited()
     {
         StartOnline();
-        Showroom.Lobbies.Advance(Hero, 4 * WorldMapUtils.NUM_OF_NODE_IN_MAP);
-        Showroom.Lobbies.Enter(Hero);
-        StepUntilShown<MainScenePopup>();
-        Assert.True(IsLit());
         Open();
+        Assert.True(IsLit());
         Press("tab_SPIN");
-        Assert.True(IsTabLit());
-        Press("spinX1Button");
-        StepUntilShown<AllRewardPopup>();
-        Press("btnCancel");
-        Assert.False(IsTabLit());
-        Popup!.BackPopup();
         Assert.False(IsLit());
-        // The spin and the bundle for a video are free now.
-        Hero.removeAdsSubscriptionInfo.endTime = TimeUtils.CurrentUtcTimeInSecond() + 60;
+        Press("tab_OVERVIEW");
+        Assert.False(IsLit());
+        Popup!.BackPopup();
+        Open();
         Assert.True(IsLit());
-        Hero.removeAdsSubscriptionInfo.endTime = 0;
-        TurnClock(TimeSpan.FromDays(1));
-        Latest<ShowMainScenePopupSignal>().Dispatch();
-        Assert.True(IsLit());
+        Press("tab_SPIN");
+        Popup!.BackPopup();
+        Open();
+        Assert.False(IsLit());
 
-        bool IsTabLit()
-        {
-            Pass(0.3);
-            return Scenes.Find("tab_SPIN")!.FindDeepChild("icon_notify")!.Active;
-        }
-
-        // The first week, and the quests that the prize may finish, light the same dot.
-        bool IsLit()
-        {
-            Pass(0.6);
-            Event7DayNews.Set(Hero, null);
-            foreach (var progress in Hero.GetRecurringEventLocalData().listEventProgressData.Values)
-                progress.listChallengDataConfig = null;
-            Pass(1.2);
-            return Scenes.FindFirst<EventsIconNotify>()!.Owner.FindDeepChild("icon_notify")!.Active;
-        }
+        static bool IsLit() => Scenes.Find("tab_SPIN")!.FindDeepChild("icon_notify")!.Active;
     }
 
     private static void Earn(int floors) =>

@@ -24,7 +24,7 @@ public class RunTimeDataTests : ContentRun
     {
         Run.Step();
         Assert.False(StaticDataRunTime.HasUserId());
-        Assert.Equal((0, true), (StaticDataRunTime.GetTimeWithKey("never"), StaticDataRunTime.canShowNews));
+        Assert.Equal((0, true), (StaticDataRunTime.GetTimeWithKey("never"), StaticDataRunTime.EnableNotifyEvent));
         StaticDataRunTime.SetUserID("somebody");
         StaticDataRunTime.SetTimeOpenPopup(typeof(RunTimeDataTests));
         StaticDataRunTime.SetLocation(LocationSendMetric.adventure);

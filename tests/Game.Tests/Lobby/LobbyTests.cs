@@ -136,7 +136,7 @@ public sealed class LobbyTests : LobbyRun
     }
 
     [Fact]
-    public void The_bag_shows_a_dot_for_three_mergeable_pieces_or_a_better_one()
+    public void The_bag_shows_a_dot_for_three_mergeable_pieces_an_affordable_upgrade_or_a_better_piece()
     {
         Hero.ConsumeBlood(Hero.GetBlood(), default);
         Hero.inventoryData.equipmentCollectDatas.Clear();
@@ -151,6 +151,10 @@ public sealed class LobbyTests : LobbyRun
         var third = AddRing(Rarity.Rare);
         Assert.True(HasDot());
         Hero.inventoryData.RemoveEquipment(third);
+        Assert.False(HasDot());
+        Hero.AddBlood(10_000_000, default);
+        Assert.True(HasDot());
+        Hero.ConsumeBlood(Hero.GetBlood(), default);
         Assert.False(HasDot());
         Hero.pvePresetData.EquipEquipment(AddRing(Rarity.Common));
         Assert.True(HasDot());

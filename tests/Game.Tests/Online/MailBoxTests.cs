@@ -59,7 +59,10 @@ public sealed class MailBoxTests : OnlineGame
         StartOnline();
         Open();
         Server.Faults.Delay("mailbox-listMailbox", 2);
-        MailBoxIconNotify.Fetch(Hero);
+        ServerRequest.Background.Send<MailBoxData>(
+            MailBoxAPI.GetMailBoxData(Hero, MailBoxCacheStaticData.Of(Hero).RequestFor(1)),
+            MailBoxCacheStaticData.Of(Hero).AddNewMailPage
+        );
         Pass(0.2);
         Turn("btnClaimAll");
         Pass(2.5);
@@ -129,33 +132,6 @@ public sealed class MailBoxTests : OnlineGame
         Open();
         var gifts = Rows.ConvertAll(row => row.GetAllInChildren<ItemView>().Count(view => view.IsActive));
         Assert.Equal(kinds.Length + Letter.All[Letter.Welcome].Rewards.Length + Letter.All[Letter.Season].Rewards.Length, gifts.Sum());
-    }
-
-    [Fact]
-    public void The_red_dot_of_the_mail_is_lit_exactly_while_a_gift_waits()
-    {
-        StartOnline();
-        PlayerPrefsX.SetString(PlayerPrefsX.LINKED_LOGIN_METHODS, $"{LoginUtils.AllLoginMethods.First()}");
-        Showroom.Lobbies.Enter(Hero);
-        StepUntilShown<MainScenePopup>();
-        Assert.True(IsLit());
-        Open();
-        Turn("btnClaim");
-        Assert.False(IsLit());
-
-        SendGifts(12);
-        Scenes.FindFirst<RewardPopup>()?.Hide();
-        Latest<ShowMainScenePopupSignal>().Dispatch();
-        Assert.True(IsLit());
-        Open();
-        Turn("btnClaimAll");
-        Assert.False(IsLit());
-
-        bool IsLit()
-        {
-            Pass(1.2);
-            return Scenes.FindFirst<MailBoxIconNotify>()!.Owner.FindDeepChild("icon_notify")!.Active;
-        }
     }
 
     private static void SendGifts(int count)

@@ -204,23 +204,16 @@ public sealed class TurnTests : SavedGameRun
         Assert.Equal(
             (
                 CanClaimGift,
-                Hero.battlePass.EndTimeEvent <= Server.Calendar.Now
-                    || BattlePassUtils.HasQuestToClaim(Hero.battlePass)
-                    || BattlePassUtils.HasRewardToClaim(Hero.battlePass, Pass),
-                tower.HasQuestToClaim
-                    || tower.HasRewardToClaim
-                    || Hero.newBloodTowerData.isSweeping
-                    || Hero.newArenaData.IsRewardWaiting(TimeUtils.CurrentUtcTimeInSecond()),
-                AchievementUtils.HasAchievementCanClaimReward(Hero, Get<AchievementLogic>(), Tables),
-                Server.Family<FirstWeek>().Describe(ServerAPI.UserId(Hero)) != null
-                    || Server.Family<Festival>().Announce(ServerAPI.UserId(Hero)).Any(festival => festival.isNotifyLobbyButton)
+                Hero.battlePass.IsRunning
+                    && (BattlePassUtils.HasQuestToClaim(Hero.battlePass) || BattlePassUtils.HasRewardToClaim(Hero.battlePass, Pass)),
+                tower.HasQuestToClaim || tower.HasRewardToClaim || Hero.newBloodTowerData.isSweeping,
+                AchievementUtils.HasAchievementCanClaimReward(Hero, Get<AchievementLogic>(), Tables)
             ),
             (
                 IsLit<MainSceneDailyRewardIconNotify>(),
                 IsLit<BattlePassIconNotify>(),
                 IsLit<MainSceneChallengeIconNotify>(),
-                IsLit<MainSceneAchievementIconNotify>(),
-                IsLit<EventsIconNotify>()
+                IsLit<MainSceneAchievementIconNotify>()
             )
         );
 

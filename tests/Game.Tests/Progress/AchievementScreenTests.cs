@@ -32,7 +32,8 @@ public class AchievementScreenTests : LobbyRun
 
         quests.ForEach(quest => Hero.achievementData.GetAchievementItemData(quest.Id).isClaimed = true);
         popup.UpdateData();
-        Assert.True(IsShown("btnClaim") && Scenes.Find("tab_DailyQuest")!.FindDeepChild("wg_highlight")!.Active);
+        Assert.True(IsShown("btnClaim") && IsShown("btn_claimAll"));
+        Assert.False(Scenes.Find("tab_DailyQuest")!.FindDeepChild("wg_highlight")!.Active);
         quests.ForEach(quest => Hero.achievementData.GetAchievementItemData(quest.Id).isClaimed = false);
 
         var soul = Hero.GetSoul();

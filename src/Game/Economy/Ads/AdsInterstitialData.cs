@@ -9,10 +9,8 @@ public sealed class AdsInterstitialData
     public int countShowAdsInterInDay;
     public int countOfferRemoveAdsPack;
 
-    /// <summary>Seconds of the local clock since 1970.</summary>
+    /// <summary>Seconds of the local clock since 1970, as the next.</summary>
     public int lastTimeShowAds;
-
-    /// <summary>Only older versions read it.</summary>
     public int lastTimeClickIconNotify;
 
     /// <summary>By pack id: purchases that are paid but not yet confirmed by the server.</summary>

@@ -1,6 +1,6 @@
 namespace Vitrail.Economy;
 
-/// <summary>Shows while the board has a reward that asks for no video.</summary>
+/// <summary>Shows while the board's first step, which needs no video, has a reward.</summary>
 public sealed class MainSceneAdsFreeRewardIconNotify : AbsIconNotify
 {
     [Inject]
@@ -11,9 +11,5 @@ public sealed class MainSceneAdsFreeRewardIconNotify : AbsIconNotify
 
     protected override float delay => 1.2f;
 
-    protected override bool IsNotify() =>
-        ConfigManager
-            .GetConfig<IAAConfig>()
-            .GetFreeRewardsAdConfig()
-            .Exists(step => IaaUtils.IsWaiting(step, Hero) && !IaaUtils.NeedsVideo(step, Hero));
+    protected override bool IsNotify() => IaaUtils.SecondsUntilDue(ConfigManager.GetConfig<IAAConfig>().GetConfigAtStep(1)!, Hero) < 0;
 }

@@ -5,7 +5,10 @@ public static class Event7DayUtils
 {
     public const int TOTAL_DAY_OF_EVENT = 7;
 
-    private const string VALIDATE_EVENT_7DAY = "VALIDATE_EVENT_7DAY";
+    private const string VALIDATE_EVENT_7DAY = "VALIDATE_EVENT_7DAY",
+        VALIDATE_EVENT_TIME = "VALIDATE_EVENT_TIME";
+
+    private const int NotificationDays = 10;
 
     /// <summary>Only the first call for a hero counts.</summary>
     public static void SetFirstStart(MainCharacterData hero)
@@ -19,6 +22,18 @@ public static class Event7DayUtils
         hero.FindByKey(VALIDATE_EVENT_7DAY, out var entry) && long.TryParse(entry.value, out var time)
             ? time
             : TimeUtils.CurrentUtcTimeInSecond();
+
+    /// <summary>Only the first call for a hero counts.</summary>
+    public static void SetValidNotificationEvent(MainCharacterData hero)
+    {
+        if (!hero.FindByKey(VALIDATE_EVENT_TIME, out _))
+            hero.SetKeyValue(new(VALIDATE_EVENT_TIME, TimeUtils.CurrentTimeInSecond()));
+    }
+
+    /// <summary>Whether the hero is new enough for the event's red dot.</summary>
+    public static bool IsValidNotificationEvent(MainCharacterData hero) =>
+        hero.FindByKey(VALIDATE_EVENT_TIME, out var entry)
+        && TimeUtils.ParseToDateTime(entry.IntValue).AddDays(NotificationDays) > TimeUtils.CurrentTime();
 
     public static Event7DayQuestServer[] InitQuestFromConfig(ConfigManager configManager)
     {

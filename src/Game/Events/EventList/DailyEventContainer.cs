@@ -61,7 +61,7 @@ public sealed class DailyEventContainer : View
         );
         lbNoEvent.Active = eventInfos.Length == 0;
         scrollView.ResetPosition();
-        if (tabs.Where(tab => tab.Owner.Active).MaxBy(tab => EventsIconNotify.CanClaim(tab.Type, Hero, ConfigManager)) is { } first)
+        if (tabs.Find(tab => tab.Owner.Active) is { } first)
             Focus.Enter(first.Owner);
         Metrics.Event.ClickEventTab(Hero, ConfigManager);
     }

@@ -28,7 +28,7 @@ public sealed class EventContainer : View
         Kit.Row(
                 name,
                 Kit.FeatureButton("btnCheckInEvent", "CHECK_IN", "check", new CheckInIconNotify()).Hidden(),
-                Kit.FeatureButton("btnEvents", "EVENTS", "crown", new EventsIconNotify())
+                Kit.FeatureButton("btnEvents", "EVENTS", "crown")
             )
             .Gap(4)
             .With(new EventContainer());
@@ -36,11 +36,8 @@ public sealed class EventContainer : View
     public void Show()
     {
         btnEvents.Owner.Active = FeatureUtils.IsUnlockFeature(FeatureName.DailyLogin, Hero, ConfigManager);
-        if (!Utils.HasConnection())
-            return;
-        RefreshBtnCheckIn();
-        if (btnEvents.Owner.Active)
-            Event7DayNews.Fetch(Hero, ConfigManager);
+        if (Utils.HasConnection())
+            RefreshBtnCheckIn();
     }
 
     public void RefreshBtnCheckIn() => btnCheckInEvent.Owner.Active = LobbyAnnouncementsStaticData.IsLoadLobbyButton();

@@ -18,9 +18,6 @@ public sealed class RecurringEventTabView : View
     [Child]
     private readonly Button btnOpen;
 
-    [Child("btnOpen")]
-    private readonly EventRowIconNotify dot;
-
     private EventActiveInfo info = new();
     private ShowEvent7DayPopupParameter cacheEvent7DayParameter = new();
 
@@ -51,7 +48,7 @@ public sealed class RecurringEventTabView : View
     [Inject]
     private ShowUpdateNewVersionPopupSignal ShowUpdateNewVersionPopupSignal { get; set; }
 
-    public EventType? Type => EventTypeMethod.Find(info.type);
+    private EventType? Type => EventTypeMethod.Find(info.type);
 
     /// <summary>Compares dotted numbers; parts that are missing or unreadable count as 0.</summary>
     public static bool CheckVersion(string own, string required)
@@ -68,7 +65,6 @@ public sealed class RecurringEventTabView : View
         info = listed;
         Owner.Active = true;
         Owner.Name = $"event_{info.type}";
-        dot.Type = Type;
         lbEventName.Text = LocalizationText.GetString(info.name);
         lbEventDescription.Text = LocalizationText.GetString(info.description);
         bannerTexture.Picture = RecurringEventUtils.LoadTexture(info.miniBanner);

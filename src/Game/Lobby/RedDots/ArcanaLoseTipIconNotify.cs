@@ -10,5 +10,8 @@ public sealed class ArcanaLoseTipIconNotify : AbsHeroIconNotify
     protected override bool IsNotify() =>
         Hero.GetVantleToken() > 0
         || Hero.GetGoldenCard() > 0
-        || Array.Exists(PackTypes, pack => ShopCardUtils.IsAdDrawAvailable(pack, Hero));
+        || Array.Exists(
+            PackTypes,
+            pack => TimeUtils.CurrentTimeInSecond() - Hero.shopCardData.GetLastTimeWatchAds(pack) > TimeSpan.SecondsPerDay
+        );
 }

@@ -1,10 +1,9 @@
 namespace Vitrail.Lobby;
 
-/// <summary>A new season begins with the first look at it, which opens its first level.</summary>
+/// <summary>The running season has a finished quest or a reached reward to claim.</summary>
 public sealed class BattlePassIconNotify : AbsHeroIconNotify
 {
     protected override bool IsNotify() =>
-        !Hero.battlePass.IsSeasonAt(TimeUtils.CurrentServerTimeInSeconds())
-        || BattlePassUtils.HasQuestToClaim(Hero.battlePass)
-        || BattlePassUtils.HasRewardToClaim(Hero.battlePass, ConfigManager.GetConfig<BattlePassConfig>());
+        Hero.battlePass is { IsRunning: true } pass
+        && (BattlePassUtils.HasQuestToClaim(pass) || BattlePassUtils.HasRewardToClaim(pass, ConfigManager.GetConfig<BattlePassConfig>()));
 }

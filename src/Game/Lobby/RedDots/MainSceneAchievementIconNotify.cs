@@ -1,13 +1,10 @@
 namespace Vitrail.Lobby;
 
-/// <summary>Windows over the lobby, such as free gifts, complete achievements too.</summary>
-public sealed class MainSceneAchievementIconNotify : AbsHeroIconNotify
+public sealed class MainSceneAchievementIconNotify : AbsOnShowIconNotify
 {
     [Inject]
     private AchievementLogic? AchievementLogic { get; set; }
 
     protected override bool IsNotify() =>
         AchievementLogic is { } logic && AchievementUtils.HasAchievementCanClaimReward(Hero, logic, ConfigManager);
-
-    protected override void OnActivated() => this.WaitUntilFinshRegister(CheckIconNotify);
 }

@@ -1,8 +1,8 @@
 namespace Vitrail.Lobby;
 
 /// <summary>Today's gift can be claimed, which needs the server.</summary>
-public sealed class MainSceneDailyRewardIconNotify : AbsHeroIconNotify
+public sealed class MainSceneDailyRewardIconNotify : AbsServerTimeIconNotify
 {
     protected override bool IsNotify() =>
-        Utils.HasConnection() && DailyLoginUtils.CanClaim(Hero, ConfigManager, TimeUtils.CurrentServerTimeInSeconds());
+        ServerTime is { } now && Utils.HasConnection() && DailyLoginUtils.CanClaim(Hero, ConfigManager, (int)now);
 }

@@ -1,6 +1,6 @@
 namespace Vitrail.Lobby;
 
-/// <summary>A card can be drawn for free or with tokens.</summary>
+/// <summary>The day's first draw waits, which is free or asks for a video, or the tokens suffice for ten cards.</summary>
 public sealed class MainSceneShopCardIconNotify : AbsHeroIconNotify
 {
     public ShopCardPackType[] PackTypes { get; init; } =
@@ -12,13 +12,8 @@ public sealed class MainSceneShopCardIconNotify : AbsHeroIconNotify
     {
         if (pack == ShopCardPackType.Wing && !FeatureUtils.IsUnlockFeature(FeatureName.Wing, Hero, ConfigManager))
             return false;
-        // The draw for a video stands in the place of the single one.
-        return ShopCardUtils.IsFreeDrawAvailable(pack, Hero)
-            || CanPay(pack, ShopCardOffer.Ten)
-            || (ShopCardUtils.IsAdDrawAvailable(pack, Hero) ? Hero.CheckHasRemainTimeRemoveAdsPack() : CanPay(pack, ShopCardOffer.Single));
+        return TimeUtils.IsThroughNewDay(Hero.shopCardData.GetLastTimeOpenFree(pack), TimeUtils.CurrentTimeInSecond())
+            || ShopCardUtils.GetShopCardPackageInfo(pack, ShopCardOffer.Ten, ConfigManager) is { } offer
+                && ShopCardUtils.IsEnoughToResourcesToDraw(offer.Price, offer.Currency, Hero);
     }
-
-    private bool CanPay(ShopCardPackType pack, ShopCardOffer offer) =>
-        ShopCardUtils.GetShopCardPackageInfo(pack, offer, ConfigManager) is { } package
-        && ShopCardUtils.IsEnoughToResourcesToDraw(package.Price, package.Currency, Hero);
 }

@@ -25,11 +25,7 @@ internal sealed class UserResourcesViewTemplate : ITemplate
                 hero.Grow(),
                 back.Grow(),
                 Kit.Row("tableResources", Enum.GetValues<TicketKind>().Select(Counter)).Gap(20),
-                Kit.Row(
-                        Kit.IconButton("btn_mailBox", "mail", size: 44).With(Kit.RedDot()).With(new MailBoxIconNotify()),
-                        Kit.IconButton("btn_setting", "gear", size: 44)
-                    )
-                    .Gap(8)
+                Kit.Row(Kit.IconButton("btn_mailBox", "mail", size: 44), Kit.IconButton("btn_setting", "gear", size: 44)).Gap(8)
             )
             .Gap(Look.Margin)
             .With(new UserResourcesView());

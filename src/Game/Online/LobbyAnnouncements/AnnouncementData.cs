@@ -21,9 +21,6 @@ public sealed class AnnouncementData
 
     /// <summary>Something waits where it leads, so the lobby's button there has a red dot.</summary>
     public bool isNotifyLobbyButton;
-
-    /// <summary>Something waits there for a video, so that it is free for a hero who has bought time without breaks.</summary>
-    public bool hasGiftForVideo;
 }
 
 /// <summary>One of the places in which an announcement may appear.</summary>

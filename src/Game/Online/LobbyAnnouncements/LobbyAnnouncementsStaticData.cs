@@ -57,23 +57,6 @@ public static class LobbyAnnouncementsStaticData
 
     public static bool HasValidAnnouncmentPopupToShow() => CountMaxAnnouncementPopupShow() > 0;
 
-    /// <summary>Whether a running event of the kind has something to claim for the hero, also if he has never opened it.</summary>
-    public static bool HasNews(QuickPathName target, MainCharacterData hero) =>
-        IsFetchedToday(hero)
-        && Array.Exists(
-            listAnnouncementData,
-            each =>
-                (each.isNotifyLobbyButton || each.hasGiftForVideo && hero.CheckHasRemainTimeRemoveAdsPack())
-                && each.path?.link == $"{target}"
-                && TimeUtils.CurrentUtcTimeInSecond() < each.endedAt
-        );
-
-    public static void SetNews(QuickPathName target, string key, bool hasNews, bool hasGiftForVideo = false)
-    {
-        if (Find(target, key) is { } announcement)
-            (announcement.isNotifyLobbyButton, announcement.hasGiftForVideo) = (hasNews, hasGiftForVideo);
-    }
-
     public static bool IsLoadLobbyButton() => WithLobbyButton.Any();
 
     /// <summary>Keeps the button's red dot true until the announcements are fetched again.</summary>
@@ -101,9 +84,6 @@ public static class LobbyAnnouncementsStaticData
         };
         mode?.currentTicket = tickets;
     }
-
-    private static AnnouncementData? Find(QuickPathName target, string key) =>
-        Array.Find(listAnnouncementData, each => each.path?.link == $"{target}" && each.path.key == key);
 
     private sealed class State
     {

@@ -41,23 +41,16 @@ public sealed class MailboxCharacterCacheData
     public void AddNewMailPage(MailBoxData page)
     {
         foreach (var mail in page.mailbox ?? [])
-            listMailItemCache[mail.id] = mail;
-        NoteGifts(page);
-        latest = page;
-        if (!page.canNextPage)
-            MaxPageIndex = page.currentPage;
-    }
-
-    /// <summary>Stores no page, so it may be of any length.</summary>
-    public void NoteGifts(MailBoxData page)
-    {
-        foreach (var mail in page.mailbox ?? [])
         {
+            listMailItemCache[mail.id] = mail;
             gifts.Remove(mail.id);
             mail.isClaimed |= claimedIds.Contains(mail.id);
             if (mail is { isClaimed: false, rewards.Count: > 0 })
                 gifts.Add(mail.id, mail.endedAt);
         }
+        latest = page;
+        if (!page.canNextPage)
+            MaxPageIndex = page.currentPage;
     }
 
     /// <summary>Empty for a page that is not stored.</summary>

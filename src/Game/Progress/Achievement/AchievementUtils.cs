@@ -22,13 +22,13 @@ public static partial class AchievementUtils
     public static List<AchievementItem> GetAllAchievement(ConfigManager configManager) =>
         [.. Enum.GetValues<AchievementTabType>().SelectMany(tab => GetAllAchievement(configManager, tab))];
 
-    /// <summary>Whether a row of the tab or its period's chest can be claimed. Drives the red dots.</summary>
+    /// <summary>Drives the red dots; a period's chest doesn't count.</summary>
     public static bool HasAchievementCanClaimReward(
         MainCharacterData hero,
         AchievementLogic logic,
         ConfigManager configManager,
         AchievementTabType tab
-    ) => GetAllAchievement(configManager, tab).Exists(item => IsCanClaim(item, hero, logic)) || CanClaimBigQuest(hero, tab, configManager);
+    ) => GetAllAchievement(configManager, tab).Exists(item => IsCanClaim(item, hero, logic));
 
     public static bool HasAchievementCanClaimReward(MainCharacterData hero, AchievementLogic logic, ConfigManager configManager) =>
         Enum.GetValues<AchievementTabType>().Any(tab => HasAchievementCanClaimReward(hero, logic, configManager, tab));

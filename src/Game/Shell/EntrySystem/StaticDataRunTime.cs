@@ -5,6 +5,15 @@ public static class StaticDataRunTime
 {
     private static readonly RunState<State> Current = new(() => new());
 
+    /// <summary>Some day of the seven-day event waits for its reward.</summary>
+    public static bool Event7DayCanClaim
+    {
+        get => Current.Value.Event7DayCanClaim;
+        set => Current.Value.Event7DayCanClaim = value;
+    }
+
+    public static bool EnableNotifyEvent => Event7DayCanClaim;
+
     /// <summary>A dungeon was entered in this run.</summary>
     public static bool LogEnterDungeon
     {
@@ -72,7 +81,8 @@ public static class StaticDataRunTime
         public Dictionary<AdRewardReason, int> AdsPerday = [];
         public string UserId = "",
             Giftcode = "";
-        public bool CanShowNews = true,
+        public bool Event7DayCanClaim = true,
+            CanShowNews = true,
             ShouldShowHoldFastUpgrade = true;
         public bool LogEnterDungeon,
             FirstViewLobby,

@@ -42,6 +42,7 @@ public sealed class ValidateUserDataCmd : Command
             SaveRepair.SetAsideUnknown(hero, ConfigManager);
             hero.RefundStaminaAhead();
             Event7DayUtils.SetFirstStart(hero);
+            Event7DayUtils.SetValidNotificationEvent(hero);
             if (hero.levelPass.TotalItem == 0)
                 hero.levelPass.Init();
             // Heroes have had days of their own for as long as the passes have had their present levels.

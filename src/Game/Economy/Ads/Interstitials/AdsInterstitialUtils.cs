@@ -61,6 +61,12 @@ public static class AdsInterstitialUtils
 
     public static bool ShouldShowButtonRemoveAdsPack(MainCharacterData hero) => GetRemainingDayRemoveAdsPack(hero) < DaysThatHideButton;
 
+    public static bool ShouldShowNotifyIcon(MainCharacterData hero) =>
+        TimeUtils.IsThroughNewDay(hero.GetAdsInterstitialData().lastTimeClickIconNotify, TimeUtils.CurrentTimeInSecond());
+
+    public static void AddTimeClickNotifyRemoveAdsPack(MainCharacterData hero) =>
+        hero.GetAdsInterstitialData().lastTimeClickIconNotify = TimeUtils.CurrentTimeInSecond();
+
     private sealed class State
     {
         public int LastTimeShowAdsInter;

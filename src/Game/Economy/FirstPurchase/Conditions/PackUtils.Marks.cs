@@ -8,6 +8,12 @@ public static partial class PackUtils
 
     public static bool CheckHasShowGroupInfo(BundleGroupInfo group, MainCharacterData hero) => hero.FindByKey(ShownKey(group), out _);
 
+    /// <summary>Whether the group is on offer and has not been opened from its banner.</summary>
+    public static bool CheckPackActive(BundleGroupInfo group, MainCharacterData hero) =>
+        hero.FindByKey(ActiveKey(group), out var mark) && mark.BooleanValue;
+
+    public static void InActivePack(BundleGroupInfo group, MainCharacterData hero) => hero.SetKeyValue(new(ActiveKey(group), false));
+
     /// <summary>Returns false, and writes nothing, if the key has a value already.</summary>
     internal static bool MarkOnce(MainCharacterData hero, KeyValue mark)
     {
@@ -25,6 +31,7 @@ public static partial class PackUtils
     {
         if (MarkOnce(hero, new(RetiredKey(group, on), true)))
             PlayerPrefsX.SetString(RetiredKey(group, on), bool.TrueString);
+        hero.RemoveKeyValue(ActiveKey(group));
     }
 
     private static bool CheckSatisfiedOffCondition(BundleGroupInfo group, PackConditionData on, MainCharacterData hero) =>
@@ -44,6 +51,8 @@ public static partial class PackUtils
     }
 
     private static string ShownKey(BundleGroupInfo group) => $"Pack: OnGroup: groupId: {group.GroupId}";
+
+    private static string ActiveKey(BundleGroupInfo group) => $"Pack: Active: {group.GroupId}";
 
     private static string RetiredKey(BundleGroupInfo group, PackConditionData on) =>
         $"Pack: OffGroup: groupId: {group.GroupId}, condition: {on}";

@@ -103,6 +103,7 @@ public static partial class PackUtils
             return null;
 
         TriggerPackUnlock(on, bundle, hero, configManager);
+        MarkOnce(hero, new(ActiveKey(group), true));
         return on;
     }
 }

@@ -58,6 +58,8 @@ public sealed class OfferPackPopup : AbsPopup<ShowOfferPackPopupParameter>
         offers = request.PackContainer.ProductInfos;
         UpdatePackData(request.ProductInfo);
         Focus.Enter(btn_close.Owner);
+        if (request.Source == ShowOfferPackPopupParameter.ClickIcon)
+            PackUtils.InActivePack(PackUtils.GroupOf(request.ProductInfo, ConfigManager), Hero);
     }
 
     /// <summary>From a bundle that is not in the list, back leads to the last one.</summary>

@@ -14,6 +14,9 @@ public sealed class OfferPackIconView : View
     [Child]
     private readonly Label lbName;
 
+    [Child]
+    private readonly SceneObject notification;
+
     private BundleProductInfo productInfo;
     private OfferPackContainer offerPackContainer;
     private DateTime? end;
@@ -37,7 +40,8 @@ public sealed class OfferPackIconView : View
                         [Kit.Text("lbName", "", TextLook.Strong, Width - 24, 30)]
                     )
                     .Size(Width - 2 * Border, 32)
-                    .Dock(Pivot.Bottom, 0, Border)
+                    .Dock(Pivot.Bottom, 0, Border),
+                Kit.RedDot("notification").Dock(Pivot.TopRight, 10, 10)
             )
             .With(new OfferPackIconView())
             .Hidden();
@@ -48,13 +52,14 @@ public sealed class OfferPackIconView : View
         if (shown is AnnouncementBundleProductInfo announcement)
         {
             spIcon.Picture = RecurringEventUtils.LoadTexture(shown.BgSprite);
-            (lbName.Text, end) = (LocalizationText.GetString(announcement.Title), null);
+            (lbName.Text, notification.Active, end) = (LocalizationText.GetString(announcement.Title), false, null);
             return;
         }
 
         var group = PackUtils.GroupOf(shown, configManager);
         spIcon.Show($"UI/Pack/{shown.BgSprite}");
         lbName.Text = LocalizationText.GetString(shown.LocalizationNamePack);
+        notification.Active = PackUtils.CheckPackActive(group, hero);
         end = PackTimers.CooldownLeft(group, hero, configManager.GetConfig<PackConfig>()) is { } seconds
             ? TimeUtils.CurrentUtcTime().AddSeconds(seconds)
             : null;

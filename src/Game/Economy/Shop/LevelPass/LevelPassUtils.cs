@@ -39,17 +39,6 @@ public static class LevelPassUtils
         : hero.level < level ? PassShopItemView.Status.CantClaim
         : PassShopItemView.Status.Available;
 
-    /// <summary>A reward can be claimed, or the gift for the first look at the pass.</summary>
-    public static bool HasNews(MainCharacterData hero, ConfigManager configManager) =>
-        !hero.levelPass.FirstUnlockFeature
-        || Enumerable
-            .Range(0, LastLevels.Length)
-            .SelectMany(tier => Levels(tier, configManager))
-            .Any(level =>
-                StatusOf(level, isNormal: true, hero) == PassShopItemView.Status.Available
-                || StatusOf(level, isNormal: false, hero) == PassShopItemView.Status.Available
-            );
-
     /// <summary>A tier is offered from the last level of the one before, until all its rewards are claimed; the main tab while any is.</summary>
     public static bool IsTabOffered(ShopTabType tab, MainCharacterData hero, ConfigManager configManager) =>
         tab == ShopTabType.Pass

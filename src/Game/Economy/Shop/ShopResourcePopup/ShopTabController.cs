@@ -75,5 +75,5 @@ public sealed class ShopTabController : View
     private bool IsOffered(ShopTabType tab) => !tab.IsLevelPass() || LevelPassUtils.IsTabOffered(tab, Hero, ConfigManager);
 
     private bool HasNews(ShopTabType tab) =>
-        tab.IsLevelPass() ? LevelPassUtils.HasNews(Hero, ConfigManager) : ShopUtils.HasFreeOffer(tab, Hero, ConfigManager);
+        tab.IsLevelPass() ? !Hero.levelPass.FirstUnlockFeature : ShopUtils.HasFreeOffer(tab, Hero, ConfigManager);
 }

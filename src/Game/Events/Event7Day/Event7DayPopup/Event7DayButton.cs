@@ -31,6 +31,8 @@ public sealed class Event7DayButton : View
     [Inject]
     private ShowTooltipPopupSignal ShowTooltipPopupSignal { get; set; }
 
+    public bool HasNotice => notify.Active;
+
     public void Show(int number, bool isOpen, bool isSelected, List<Event7DayQuestServer> quests)
     {
         day = number;

@@ -127,5 +127,6 @@ public sealed class Event7DayPopup : AbsPopup<ShowEvent7DayPopupParameter>
         dealContainer.Show(ConfigManager.GetConfig<Event7DayConfig>().GetEventDeals(currentDay), eventParameter.BundlesPurchased);
         treasureContainer.Show(eventParameter);
         rewardContainer.Show(eventParameter);
+        StaticDataRunTime.Event7DayCanClaim = buttons.Exists(button => button.HasNotice);
     }
 }

@@ -49,7 +49,6 @@ public sealed class ShowEvent7DayPopupCmd : AbsShowPopupCmd
     {
         Event7DayQuestProgress.Report(parameter.ProgressServer, Hero, ConfigManager);
         parameter.Active = true;
-        Event7DayNews.Set(Hero, parameter);
         GetInstance<Event7DayPopup>()?.ShowPopup(parameter);
     }
 }

@@ -20,7 +20,7 @@ internal sealed class EventPopupTemplate : ITemplate
                     )
                     .Align(Pivot.Left)
                     .Grow(),
-                Kit.Button("btnOpen", "GO", height: 60).With(Kit.RedDot()).With(new EventRowIconNotify())
+                Kit.Button("btnOpen", "GO", height: 60)
             )
             .Padding(Look.Margin, Look.Gap)
             .Gap(Look.Margin)

@@ -16,9 +16,6 @@ public sealed class BundleTabContainer() : TabContainer(RecurringEventTabType.BU
     [Child]
     private readonly SceneObject table;
 
-    /// <summary>The bundle for a video is free for a hero who has bought time without breaks.</summary>
-    public override bool HasNotice => eventData.HasBundleForVideo && Hero.CheckHasRemainTimeRemoveAdsPack();
-
     protected override void Fill()
     {
         timer.Show(eventData.exchangeRewardDate);

@@ -24,8 +24,6 @@ public sealed class OverviewTabContainer() : TabContainer(RecurringEventTabType.
     [Child]
     private readonly List<ItemView> featuringReward;
 
-    public override bool HasNotice => eventData.HasBoardPrize;
-
     [Inject]
     private RecurringEventPullLeaderboardSignal RecurringEventPullLeaderboardSignal { get; set; }
 
@@ -44,7 +42,7 @@ public sealed class OverviewTabContainer() : TabContainer(RecurringEventTabType.
         bannerTexture.Picture = RecurringEventUtils.LoadTexture(eventData.banner);
         timer.Show(eventData.exchangeRewardDate);
         btnLeaderboard.Owner.Active = eventData.toggleLeaderboard;
-        notifyLeaderboard.Active = HasNotice;
+        notifyLeaderboard.Active = WaitingRewards.Count > 0;
         featuringReward.ShowRewards(
             RecurringEventUtils.GenerateListRewardLogic(ConfigManager, Hero, eventData.featuredRewards),
             Hero,

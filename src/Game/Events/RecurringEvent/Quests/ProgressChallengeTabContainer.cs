@@ -34,7 +34,7 @@ public sealed class ProgressChallengeTabContainer() : TabContainer(RecurringEven
 
     private int daySelected = 1;
 
-    public override bool HasNotice => eventData.listChallenge.Any(IsClaimable) || eventData.challengeChests.Any(IsClaimable);
+    public override bool HasNotice => eventData.listChallenge.Any(IsClaimable);
 
     [Inject]
     private ClaimChallengeSuccessSignal ClaimChallengeSuccessSignal { get; set; }

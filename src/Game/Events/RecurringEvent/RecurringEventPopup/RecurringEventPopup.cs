@@ -65,12 +65,6 @@ public sealed class RecurringEventPopup : AbsPopup<ShowRecurringEventPopupParame
         if (IsAlive && IsActive)
         {
             menuTabView.OnDisableEventPopup();
-            LobbyAnnouncementsStaticData.SetNews(
-                QuickPathName.RecurringEvent,
-                eventParameter.eventId,
-                eventParameter.HasPrize,
-                eventParameter.HasSpinForVideo || eventParameter.HasBundleForVideo
-            );
             // A lost connection closes the screen even while the wheel turns.
             HideLockScreenSignal.Dispatch();
         }

@@ -49,23 +49,6 @@ public sealed class ShowRecurringEventPopupParameter(RecurringEventServerData da
     public bool isShowTab = isShowTab;
     public bool isShowEventResources = isShowEventResources;
 
-    /// <summary>The day's free spin is left, or a chest of spins is reached.</summary>
-    public bool HasSpinPrize =>
-        userEventProgress.freeLuckySpinsCurrentDay > 0 || listChestItemData.Any(chest => chest is { isClaimable: true, isClaimed: false });
-
-    /// <summary>A leaderboard has paid.</summary>
-    public bool HasBoardPrize => listDailyReward.Length + listEventReward.Length > 0;
-
-    /// <summary>The quests are not counted, but the chests that their points open.</summary>
-    public bool HasPrize =>
-        HasSpinPrize
-        || HasBoardPrize
-        || challengeChests.Any(chest => !chest.isClaimed && userEventProgress.totalChallengePoint >= chest.requireToClaim);
-
-    public bool HasSpinForVideo => userEventProgress.adsLuckySpinsCurrentDay > 0;
-
-    public bool HasBundleForVideo => listShopBundle.Any(bundle => bundle.IsGiftForVideo);
-
     /// <summary>For openers, which set only <see cref="eventId"/>.</summary>
     public ShowRecurringEventPopupParameter()
         : this(new() { userData = new(), gachaGuaranteedCount = new() }, false, false) { }

@@ -121,10 +121,6 @@ public sealed record RecurringEventBundleData
         ForVideo = 2,
         ForSoul = 3;
 
-    /// <summary>It can still be had today for a video.</summary>
-    [JsonIgnore]
-    public bool IsGiftForVideo => buyType == ForVideo && isPurchasable;
-
     /// <summary>Times bought.</summary>
     public int currentProgress;
     public string icon = "";

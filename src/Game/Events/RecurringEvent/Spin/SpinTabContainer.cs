@@ -31,9 +31,6 @@ public sealed class SpinTabContainer() : TabContainer(RecurringEventTabType.SPIN
 
     private GuaranteeUniqueRewardView? guaranteedContainer;
 
-    /// <summary>The spin for a video is free for a hero who has bought time without breaks.</summary>
-    public override bool HasNotice => eventData.HasSpinPrize || eventData.HasSpinForVideo && Hero.CheckHasRemainTimeRemoveAdsPack();
-
     public void SpinWheel(RecurringEventSpinResponse reply, Action onEndSpinWheel) =>
         spinWheelController.SpiningWheel(Speed, Array.ConvertAll(reply.rewardItems, reward => reward.parentId), onEndSpinWheel);
 

@@ -13,7 +13,7 @@ public abstract class AbsIconNotify : View
 
     protected abstract bool IsNotify();
 
-    public void CheckIconNotify()
+    public virtual void CheckIconNotify()
     {
         if (icon_notify != null)
             icon_notify.Active = IsNotify();

@@ -8,7 +8,7 @@ internal sealed class MissionButtonContainerTemplate : ITemplate
     public static SceneObject Make(string name) =>
         Kit.Row(
                 name,
-                Kit.FeatureButton("btnSkipAds", "REMOVE_ADS", "feather"),
+                Kit.FeatureButton("btnSkipAds", "REMOVE_ADS", "feather", new RemoveAdsPackIconNotify()),
                 Kit.FeatureButton("btnUnlockChar", "ALL_HEROES", "helmet"),
                 Kit.FeatureButton("btnFreeDailyAds", "FREE", "gift", new MainSceneAdsFreeRewardIconNotify()),
                 Kit.FeatureButton("btnDailyLogin", "DAILY_LOGIN", "calendar", new MainSceneDailyRewardIconNotify()),

@@ -11,7 +11,7 @@ internal sealed class ChallengeModePopupTemplate : ITemplate
                         Card("btnAdventure", "BTN_ADVENTURE", "map", Tone.Green),
                         Mode("btnBossMode", "BOSS_MODE", "skull", Tone.Violet).With(Kit.RedDot()).With(new MainSceneBossModeIconNotify()),
                         Tower(),
-                        Mode("btnArena", "ARENA", "laurel", Tone.Blue).With(Kit.RedDot()).With(Dot(FeatureName.Arena))
+                        Mode("btnArena", "ARENA", "laurel", Tone.Blue)
                     )
                     .Gap(Look.Margin)
             )
@@ -19,12 +19,10 @@ internal sealed class ChallengeModePopupTemplate : ITemplate
 
     private static SceneObject Tower() =>
         Kit.Column(
-                Mode("btnBloodTower", "BLOOD_TOWER", "tower", Tone.Red).With(Kit.RedDot()).With(Dot(FeatureName.BloodTower)),
+                Mode("btnBloodTower", "BLOOD_TOWER", "tower", Tone.Red),
                 ButtonSweepView.Build("sweepView").With(new ButtonSweepInChallengeView()).Dock(Pivot.Bottom, 0, -84)
             )
             .Stretch(false);
-
-    private static MainSceneChallengeIconNotify Dot(FeatureName mode) => new() { Modes = [mode] };
 
     private static SceneObject Mode(string name, string title, string icon, Tone tone) =>
         Card(name, title, icon, tone)

@@ -114,7 +114,8 @@ public sealed class MainScenePopup : AbsPopup<EmptyShowPopupParameter>
         missionButtonContainer.Show();
         eventContainer.Show();
         CheckLobbyAnnouncementSignal.Dispatch();
-        MailBoxIconNotify.Fetch(Hero);
+        foreach (var dot in Owner.GetAllInChildren<AbsOnShowIconNotify>())
+            dot.CheckIconNotify();
         if (IsTopmost)
             ShowSettledRewardsSignal.Dispatch(new());
     }

@@ -38,7 +38,6 @@ public sealed class ShowMainScenePopupCmd : AbsShowPopupCmd
         DeliverEventGoodsSignal.Dispatch();
         GetRemoveAdsPackSubSignal.Dispatch();
         CheckLobbyAnnouncementSignal.Dispatch();
-        MailBoxIconNotify.Fetch(Hero);
         SaveAndLoadController.Save();
         if (StaticDataRunTime.GetFirstViewLobby())
             return;

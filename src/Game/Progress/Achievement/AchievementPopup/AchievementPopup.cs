@@ -81,7 +81,8 @@ public sealed class AchievementPopup : AbsPopup
     private SceneObject? TabWithClaims() => tabController?.TabViews.FirstOrDefault(tab => CanClaim(tab.tabType))?.Owner;
 
     private bool CanClaim(AchievementTabType tab) =>
-        AchievementUtils.HasAchievementCanClaimReward(Hero, AchievementLogic, ConfigManager, tab);
+        AchievementUtils.HasAchievementCanClaimReward(Hero, AchievementLogic, ConfigManager, tab)
+        || AchievementUtils.CanClaimBigQuest(Hero, tab, ConfigManager);
 
     private IEnumerable<AchievementTabType> Tabs()
     {

@@ -10,6 +10,15 @@ public sealed class ShowRemoveAdsPopupParameter(Action? onClose = null) : AbsSho
 
 public sealed class ShowRemoveAdsPopupCmd : AbsShowPopupCmd<RemoveAdsPackPopup, ShowRemoveAdsPopupParameter>
 {
+    [Inject]
+    private MainCharacterData Hero { get; set; }
+
+    public override void Execute()
+    {
+        AdsInterstitialUtils.AddTimeClickNotifyRemoveAdsPack(Hero);
+        base.Execute();
+    }
+
     protected override string GetAssetPath() => AssetPaths.REMOVE_ADS_POPUP;
 
     protected override CameraGroup GetCamera() => CameraGroup.UI_2;
