@@ -64,11 +64,14 @@ public sealed class AdsTests : SavedGameRun
             Assert.True(RequestInterstitial());
             offers.Add(TakeOffer());
         }
-        Assert.Equal([false, false], offers);
+        Assert.Equal([true, false], offers);
 
         PassHours(24);
         Assert.False(TakeOffer());
-        Assert.True(RequestInterstitial() && TakeOffer());
+        Assert.True(RequestInterstitial());
+        PassHours(1.1);
+        Assert.True(RequestInterstitial());
+        Assert.Equal([true, false], [TakeOffer(), TakeOffer()]);
         Assert.Empty(Toasts);
     }
 

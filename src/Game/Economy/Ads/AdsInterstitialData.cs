@@ -20,6 +20,8 @@ public sealed class AdsInterstitialData
 
     public void ResetTimeShowAdsInToday() => countShowAdsInterInDay = 0;
 
+    public void AddTimeOfferRemoveAdsPack(int amount) => countOfferRemoveAdsPack += amount;
+
     public void ResetTimeOfferRemoveAdsPack() => countOfferRemoveAdsPack = 0;
 }
 

@@ -40,7 +40,7 @@ public static class AdsInterstitialUtils
             (ADS_INTER_PAID_CONTEXT)remoteConfig.GetIntValue(key_contextId_test_paid_user)
         );
 
-    /// <summary>True once a day, after its first interstitials. A new day resets the counters.</summary>
+    /// <summary>True after the first and after the second interstitial of a day. A new day resets the counters.</summary>
     public static bool ShouldOfferRemoveAdsPack(MainCharacterData hero)
     {
         var data = hero.GetAdsInterstitialData();
@@ -49,10 +49,15 @@ public static class AdsInterstitialUtils
             data.ResetTimeShowAdsInToday();
             data.ResetTimeOfferRemoveAdsPack();
         }
-        return (Offered: data.countOfferRemoveAdsPack, Shown: data.countShowAdsInterInDay) is (0, 1 or 2);
+        return (Offered: data.countOfferRemoveAdsPack, Shown: data.countShowAdsInterInDay) is (0, 1 or 2) or (1, 2);
     }
 
-    public static void AddTimeOfferRemoveAdsPack(MainCharacterData hero) => hero.GetAdsInterstitialData().countOfferRemoveAdsPack++;
+    /// <summary>An offer after the second interstitial counts double, which ends the day's offers.</summary>
+    public static void AddTimeOfferRemoveAdsPack(MainCharacterData hero)
+    {
+        var data = hero.GetAdsInterstitialData();
+        data.AddTimeOfferRemoveAdsPack(data.countShowAdsInterInDay < 2 ? 1 : 2);
+    }
 
     /// <summary>Negative once the time is over.</summary>
     public static long GetRemainingSeconds(MainCharacterData hero) => hero.GetEndTimeRemoveAds() - TimeUtils.CurrentUtcTimeInSecond();
