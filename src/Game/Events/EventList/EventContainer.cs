@@ -10,9 +10,6 @@ public sealed class EventContainer : View
     private readonly Button btnEvents;
 
     [Inject]
-    private MainCharacterData Hero { get; set; }
-
-    [Inject]
     private ShowTooltipPopupSignal ShowTooltipPopupSignal { get; set; }
 
     [Inject]
@@ -20,9 +17,6 @@ public sealed class EventContainer : View
 
     [Inject]
     private ShowEventPopupSignal ShowEventPopupSignal { get; set; }
-
-    [Inject]
-    private ConfigManager ConfigManager { get; set; }
 
     public static SceneObject Build(string name) =>
         Kit.Row(
@@ -35,7 +29,6 @@ public sealed class EventContainer : View
 
     public void Show()
     {
-        btnEvents.Owner.Active = FeatureUtils.IsUnlockFeature(FeatureName.DailyLogin, Hero, ConfigManager);
         if (Utils.HasConnection())
             RefreshBtnCheckIn();
     }

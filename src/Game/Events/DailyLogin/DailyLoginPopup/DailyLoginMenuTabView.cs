@@ -4,9 +4,6 @@ namespace Vitrail.Events;
 public sealed class DailyLoginMenuTabView : View
 {
     [Child]
-    private readonly SceneObject tabs;
-
-    [Child]
     private readonly Toggle tab_dailyReward;
 
     [Child]
@@ -21,18 +18,11 @@ public sealed class DailyLoginMenuTabView : View
     [Inject]
     private MainCharacterData Hero { get; set; }
 
-    [Inject]
-    private ConfigManager ConfigManager { get; set; }
-
     /// <summary>Opens on the events once today's gift is claimed.</summary>
     public void Show()
     {
         Owner.Active = true;
-        this.WaitUntilFinshRegister(() =>
-        {
-            var hasEvents = tabs.Active = FeatureUtils.IsUnlockFeature(FeatureName.DailyLogin, Hero, ConfigManager);
-            ShowPage(isEvents: hasEvents && Hero.dailyLoginData2.hasClaimTodayReward);
-        });
+        this.WaitUntilFinshRegister(() => ShowPage(isEvents: Hero.dailyLoginData2.hasClaimTodayReward));
     }
 
     protected override void OnCreated()
