@@ -102,7 +102,7 @@ public sealed class NoticeTests : LobbyRun
     }
 
     [Fact]
-    public void A_new_difficulty_is_announced_once()
+    public void A_new_difficulty_and_the_feature_that_opens_it_are_each_announced_once()
     {
         EnterLobby();
         Lobbies.Advance(Hero, 4 * WorldMapUtils.NUM_OF_NODE_IN_MAP);
@@ -110,8 +110,15 @@ public sealed class NoticeTests : LobbyRun
         Hero.newDungeonUnlocked = new(WorldMapUtils.MAP_START, 1, Difficulty.Hard);
         Shared<PopupNotifyManager>().Check(UIContext.Main, () => events.Add("finished"));
         StepUntilShown<UnlockNewDifficultyPopup>().Hide();
+        var feature = StepUntilShown<FeatureUnlockPopup>();
+        Assert.Empty(events);
+        StepUntil(() => feature.Owner.FindDeepChild("btn_close")!.Get<Button>()!.CanBePressed);
+        feature.ExecuteBack();
         StepUntil(() => events.Count > 0);
-        Assert.Null(Scenes.FindFirst<FeatureUnlockPopup>());
+        Assert.DoesNotContain(
+            Shared<PopupNotifyManager>().GetListNotify(UIContext.Main),
+            notice => notice is UnlockNewDifficultyPopupNotify or FeatureUnlockNotify
+        );
     }
 
     [Fact]

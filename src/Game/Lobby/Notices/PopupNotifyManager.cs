@@ -81,7 +81,7 @@ public sealed class PopupNotifyManager(IReadOnlyList<AbsPopupNotify> notifies)
                 yield return Wait.RealSeconds(PauseSeconds);
             } while (!IsInFront(screenOnShow));
             isWaiting = false;
-            // An earlier notice may have said the same.
+            // One offer opens by itself a day, and an earlier notice may have been it.
             if (!notice.IsNotify(GameContext.Latest, screen))
                 continue;
             var (isClosed, isBroken) = (false, false);

@@ -13,11 +13,7 @@ public sealed class UnlockNewDifficultyPopupNotify : AbsPopupNotify
             .InjectionBinder.GetInstance<ShowUnlockNewDifficultyPopupSignal>()
             .Dispatch(new(Hero(context).newDungeonUnlocked!, onContinue));
 
-    public override void OnShow(GameContext context)
-    {
-        Hero(context).newDungeonUnlocked = null;
-        Hero(context).featureUnlockedData.UnlockFeature(FeatureName.HardHellMode);
-    }
+    public override void OnShow(GameContext context) => Hero(context).newDungeonUnlocked = null;
 
     private static MainCharacterData Hero(GameContext context) => context.InjectionBinder.GetInstance<MainCharacterData>();
 }
