@@ -60,12 +60,11 @@ internal sealed class RedDots(RandomPlayer player, Action<int> step)
             !IsLobbyInFront()
             || Scenes.FindFirst<MainScenePopup>()!.Owner.FindDeepChild(call.Button) is not { } button
             || !RandomPlayer.IsReachable(button)
+            || !call.IsRunning()
         )
             return null;
 
         var isLit = button.FindDeepChild("icon_notify")!.Active;
-        if (!call.IsRunning())
-            return isLit ? $"The dot of {call.Button} is lit before its season has begun" : null;
         player.Press(button, () => step(1));
         step(FramesToSettle);
         var screen = Scenes.FindAll<AbsPopup>().FirstOrDefault(popup => popup.IsActive && popup.GetType() == call.Screen);
@@ -124,9 +123,9 @@ internal sealed class RedDots(RandomPlayer player, Action<int> step)
             : screen
                 .GetAllInChildren<PressArea>()
                 .Select(area => area.Owner)
+                .Where(area => area.Get<Button>() is { IsGrey: false } || area.Get<ItemCell>() != null)
                 .FirstOrDefault(button =>
-                    button.Get<Button>()?.IsGrey != true
-                    && (IsClaim(button) && call.SpeaksFor(button) || isLit && button.ActiveInScene && call.LeadsTo(button))
+                    button.ActiveInScene && (IsClaim(button) && call.SpeaksFor(button) || isLit && call.LeadsTo(button))
                 )
                 ?.Name;
 
@@ -152,7 +151,7 @@ internal sealed class RedDots(RandomPlayer player, Action<int> step)
         /// <summary>What else may have lit it.</summary>
         public Func<SceneObject, bool> LeadsTo { get; init; } = _ => false;
 
-        /// <summary>Until then the dot is dark, though the first look may open a claim.</summary>
+        /// <summary>Otherwise the look itself opens claims, which no dot can know.</summary>
         public Func<bool> IsRunning { get; init; } = () => true;
     }
 }

@@ -74,7 +74,7 @@ internal sealed class NamedAmounts : Rule
             yield break;
         }
         // The gifts of a new level add up with what has brought it.
-        var isSaidElsewhere = before.IsInBattle || now.IsInBattle || now.Level > before.Level;
+        var isSaidElsewhere = before.IsInBattle || now.IsInBattle || now.Level > before.Level || HasSoldAll(now);
         foreach (var (icon, change) in now.Owned.ChangesSince(before.Owned))
         {
             var isNamed = isSaidElsewhere || Holdings.GrowsByItself(icon);
@@ -84,6 +84,10 @@ internal sealed class NamedAmounts : Rule
                 yield return $"{-change} {icon} left, and no screen had said so";
         }
     }
+
+    /// <summary>The sale of many pieces shows their prices only, not the materials and the bonus that come with them.</summary>
+    private static bool HasSoldAll(Moment now) =>
+        now.History.TakeLast(2).SequenceEqual(["SelectAllEquipmentPopup.btn_Confirm", "ConfirmPopup.btn_right"]);
 
     /// <summary>What a reward window shows must have come in.</summary>
     private string? Take((string Icon, long Amount) shown, Moment now)

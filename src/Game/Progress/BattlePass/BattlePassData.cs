@@ -60,7 +60,6 @@ public sealed class BattlePassData
     public bool IsRunning =>
         startEvent != 0 && endEvent != 0 && lastTimeLogin != 0 && startEvent <= lastTimeLogin && lastTimeLogin <= endEvent;
 
-    /// <summary>False before the first season and from the end of one until the next is joined.</summary>
     /// <summary>The daily quests, then the weekly ones.</summary>
     public List<BattlePassQuestProgress> GetAllQuests() => [.. GetDailyQuests(), .. GetWeeklyQuests()];
 
