@@ -13,7 +13,6 @@ public sealed class StatusIcons : ITableGenerator
     private static readonly Dictionary<string, (string Motif, string Color)> Pictures = new()
     {
         ["Immunity"] = ("wing", "ffe9a8"),
-        ["Stun"] = ("stars", "ffe27a"),
         ["Bound"] = ("snare", Violet),
         ["Slow"] = ("halt", Violet),
         ["Haste"] = ("dash", "6fd8f5"),
@@ -34,7 +33,6 @@ public sealed class StatusIcons : ITableGenerator
     public static string? Of(BaseModifierConfig modifier) =>
         modifier switch
         {
-            StunModifierConfig => Name("Stun"),
             ShackleModifierConfig => Name("Bound"),
             MoveSpeedModifierConfig speed => Name(speed.percentage < 0 ? "Slow" : "Haste"),
             BleedModifierConfig => Name("Bleeding"),

@@ -33,8 +33,20 @@ public class FloatingTextTests : HudRun
         HealthOf(Battle.Hero).Health = HealthOf(Battle.Hero).MaxHealth;
         HealthOf(Battle.Hero).RecoverHealthBy(5, saveInHistory: true);
         Battle.Step(3);
-        Assert.Empty(Texts);
+        Assert.Equal("5", Assert.Single(Texts).Text);
         Assert.Empty(Battle.Errors);
+    }
+
+    [Fact]
+    public void A_critical_hit_is_a_number_in_its_own_colour_and_the_bar_shows_the_exact_share()
+    {
+        var display = EnterAndMeetMonster().GetComponent<HUDMediatorComponent>()!;
+        display.UpdateHpBar(new(CurHp: 2, MaxHp: 100, HealthChangeAmount: 12.7f, IsCritical: true));
+        Battle.Step(5);
+
+        var number = Assert.Single(Texts);
+        Assert.Equal(("12", HUDTextType.CriticalDamage.HudTextInfo()!.color), (number.Text, number.Color));
+        Assert.Equal(0.02f, display.View!.Owner.FindNearest("HpBar")!.Get<ProgressBar>()!.Value);
     }
 
     [Fact]
@@ -94,7 +106,8 @@ public class FloatingTextTests : HudRun
         Hit(Battle.Hero, monster, 0.3f);
         Battle.Step(5);
 
-        Assert.Equal(("Immune", 1), (Assert.Single(Texts).Text, Bars));
+        Assert.Equal(["Immune", "Immune"], Texts.Select(text => text.Text));
+        Assert.Equal(1, Bars);
     }
 
     [Fact]

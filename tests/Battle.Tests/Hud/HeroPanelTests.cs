@@ -11,7 +11,7 @@ public class HeroPanelTests : HudRun
         var health = HealthOf(Battle.Hero);
         health.Health = 1;
         Battle.Step();
-        Assert.Equal($"1 / {health.MaxHealth}", TextOf<MainInfoView>("lb_percen"));
+        Assert.Equal("1", TextOf<MainInfoView>("lb_percen"));
         Assert.Equal(0.011f, Part<MainInfoView>("hpBar").Get<ProgressBar>()!.Value);
 
         health.Health = health.MaxHealth;
@@ -38,15 +38,25 @@ public class HeroPanelTests : HudRun
     }
 
     [Fact]
-    public void The_row_shows_what_runes_and_foes_do_to_the_hero_before_the_buffs_of_the_whole_battle()
+    public void The_row_shows_the_first_five_effects_in_their_order_but_no_stun_and_nothing_that_lasts_the_whole_battle()
     {
         Battle.Enter(new("4_1_Normal"));
-        foreach (var skill in (string[])["1_Buff1_1", "1_Buff3_1", "1_Buff4_1", "1_Buff6_1", "100_Spawn1_2", "4008_Skill1_1"])
+        AddToHero(
+            new StunModifierConfig
+            {
+                weightLevel = nameof(WeightLevel.Ultimate),
+                duration = 3,
+                ico = "icon_status_Slow",
+            }
+        );
+        foreach (var skill in (string[])["1_Buff1_1", "1_Buff3_1", "1_Buff11_1", "1_Buff12_1", "4008_Skill1_1", "100_Spawn1_2"])
             AddToHero(ModifierOf(new(skill)));
+        AddToHero(new HpShieldModifierConfig { duration = 3, ico = "icon_status_Shield" });
+        AddToHero(new BleedModifierConfig { duration = 3, ico = "icon_status_Bleeding" });
         Battle.Step(15);
 
         Assert.Equal(
-            ["status_Haste", "status_Slow", "buff_ScaleDamage", "buff_CdReduction", "buff_SkillScale"],
+            ["buff_StartDMGBuff", "buff_StartDEFBuff", "status_Slow", "status_Haste", "status_Shield"],
             Part<MainInfoView>("statusBar")
                 .GetAllInChildren<ModifierView>()
                 .Select(view => view.Owner.FindNearest("sp_icon")!.Get<Sprite>()!.SpriteName["icon_".Length..])
@@ -57,7 +67,7 @@ public class HeroPanelTests : HudRun
                 .RecordsOf(SkillLibrary.Read(SkillLibrary.PathOf(skill.GroupId, skill), out _)!)
                 .Select(entry => entry.Record)
                 .OfType<BaseModifierConfig>()
-                .First(modifier => modifier.ShowIcon() != "");
+                .MaxBy(modifier => modifier.ShowIcon() != "")!;
     }
 
     [Fact]
@@ -88,7 +98,7 @@ public class HeroPanelTests : HudRun
         Battle.Step();
 
         string[] labels = ["lb_name", "lb_level", "lbRank", "lb_percen"];
-        Assert.Equal(["Rival", "Lv.9", "IV", $"5 / {rival.MaxHealth.ToNumberQuantityFormat()}"], labels.Select(TextOf<Main2PVPInfoView>));
+        Assert.Equal(["Rival", "Lv.9", "IV", "5"], labels.Select(TextOf<Main2PVPInfoView>));
         Assert.Equal("Me", TextOf<MainPvpInfoView>("lb_name"));
         Assert.Empty(Battle.Errors);
     }

@@ -103,7 +103,6 @@ public sealed class SkillCheck : IContentCheck
     private static bool IsStatus(BaseModifierConfig modifier) =>
         modifier
             is MoveSpeedModifierConfig
-                or StunModifierConfig
                 or ShackleModifierConfig
                 or BleedModifierConfig
                 or ShockModifierConfig

@@ -23,11 +23,12 @@ public abstract partial class HeroMoves
     {
         foreach (var (type, amounts) in BuffTables.Amounts)
             foreach (var (index, amount) in amounts.Index())
-                DeclareBuff(Passive((int)type + 1, index + 1, SkillCategory.Buff).Power(amount).Icon(BuffTables.IconOf(type)), type, (float)amount);
+                DeclareBuff(Passive((int)type + 1, index + 1, SkillCategory.Buff).Power(amount), type, (float)amount);
     }
 
     private void DeclareBuff(SkillBuilder skill, BuffType type, float amount)
     {
+        var icon = BuffTables.IconOf(type);
         switch (type)
         {
             case BuffType.ScaleDamage: Raise(skill, StatsType.DamageUpScale); break;
@@ -40,9 +41,9 @@ public abstract partial class HeroMoves
             case BuffType.Block: skill.Self(0, new DefenseOnDamagedModifierConfig { rate = amount, percent = DamageSystem.MAX_PERCENT_REDUCE_DAMAGE, duration = WholeBattle }); break;
             case BuffType.LowHPDamage: WhileHealth(skill, StatsType.DamageUpScale, threshold: 0.35f, isBelow: true); break;
             case BuffType.HighHPDamage: WhileHealth(skill, StatsType.DamageUpScale, threshold: 0.7f, isBelow: false); break;
-            case BuffType.StartDMGBuff: skill.Self(0, Stat(StatsType.DamageUpScale, amount, OpeningSeconds)); break;
-            case BuffType.StartDEFBuff: skill.Self(0, Stat(StatsType.DamageReductionScale, amount, OpeningSeconds)); break;
-            case BuffType.FatalImmune: SurviveDeath(skill); break;
+            case BuffType.StartDMGBuff: skill.Icon(icon).Self(0, Stat(StatsType.DamageUpScale, amount, OpeningSeconds)); break;
+            case BuffType.StartDEFBuff: skill.Icon(icon).Self(0, Stat(StatsType.DamageReductionScale, amount, OpeningSeconds)); break;
+            case BuffType.FatalImmune: SurviveDeath(skill.Icon(icon)); break;
             case BuffType.Flamecloak: skill.Aura(0, "Passives/FlameCloak").Hit(0, Area.Around(1.7), Impact.Graze, damage: 1, frames: Units.WholeBattle, every: 30); break;
             case BuffType.SummonSword: SummonSword(skill); break;
             default: throw new ArgumentException($"{type} has no skill");

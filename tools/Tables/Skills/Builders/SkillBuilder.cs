@@ -31,7 +31,7 @@ public sealed partial class SkillBuilder(MoveList owner, SkillId id, int playSty
 
     public SkillBuilder Costs(Cost? cost) => WithRow(Row with { Cost = cost });
 
-    /// <summary>Shows the skill's modifiers in the row of status effects, also those that last the whole battle.</summary>
+    /// <summary>Shows the skill's modifiers in the row of status effects. Not for what lasts the whole battle: the row has only five places.</summary>
     public SkillBuilder Icon(string name)
     {
         icon = name;

@@ -31,11 +31,7 @@ public sealed class HUDLogic : IAfterInjection
 
     private static void OnEntityHealthRecoveryHandler(object? sender, EntityHealthRecoveryArgs heal)
     {
-        // Steady healing would write numbers over an unhurt fighter for the whole battle.
-        if (
-            heal.Entity.GetComponent<HealthComponent>() is not { } health
-            || heal.HealthRecoveryHistory.Count == 1 && health.BeforePercent >= 1
-        )
+        if (heal.Entity.GetComponent<HealthComponent>() is not { } health)
             return;
 
         var amount = heal.HealthRecoveryHistory.Sum(recovery => recovery.Value);

@@ -5,18 +5,7 @@ public sealed class HUDView : Component
 {
     private const float VISIBLE_TIME = 5;
 
-    /// <summary>Less would look empty on so short a bar.</summary>
-    private const float MinFill = 0.1f;
-
     private static readonly Vector3 TraitPosition = new(0, 55);
-    private static readonly HUDTextInfo CriticalWord = new()
-    {
-        color = Look.Shortage,
-        outlineColor = Look.Night,
-        gradientBot = Color.White,
-        size = 19,
-        outlineSize = 2,
-    };
 
     private HUDText damageText;
     private HUDText effectText;
@@ -52,10 +41,15 @@ public sealed class HUDView : Component
             return;
 
         healthBarSlider.Owner.Active = hudType == HUDType.All;
-        healthBarSlider.Value = change.CurHp > 0 ? MathF.Max(MinFill, change.CurHp / change.MaxHp) : 0;
+        healthBarSlider.Value = change.CurHp / change.MaxHp;
     }
 
-    public void NotifyImmune() => NotifyEffect(LocalizationText.GetString("IMMUNE"), HUDTextType.Immune.HudTextInfo()!);
+    public void NotifyImmune()
+    {
+        var (text, style) = (LocalizationText.GetString("IMMUNE"), HUDTextType.Immune.HudTextInfo()!);
+        NotifyEffect(text, style);
+        damageText.Add(text, style);
+    }
 
     public void NotifyEffect(string text, HUDTextInfo style)
     {
@@ -136,8 +130,6 @@ public sealed class HUDView : Component
         };
         damageText.Add($"{MathF.Abs(change.HealthChangeAmount):0}", type.HudTextInfo()!);
         damageText.AddParameter(change);
-        if (type == HUDTextType.CriticalDamage && !effectText.IsVisible)
-            NotifyEffect(LocalizationText.GetString("CRITICAL_HIT"), CriticalWord);
     }
 
     private void SpawnBossTrait(Entity entity)

@@ -41,16 +41,14 @@ public sealed class CharacterStatusBar : Component
 
     private void Refresh(IReadOnlyList<Modifier> modifiers)
     {
-        // A tower's buffs last the whole battle and would fill the row, so what passes comes first.
-        var infos = modifiers
-            .Select(modifier => new ModifierVisualInfo(modifier))
-            .Where(info => info.IsAvailableShowIcon)
-            .OrderByDescending(info => info.IsAvailableShowTime)
-            .ToList();
-        for (var slot = 0; slot < Slots; slot++)
-            if (slot < infos.Count)
-                modifierViews[slot].Show(infos[slot]);
-            else
-                modifierViews[slot].Hide();
+        var shown = 0;
+        for (var i = 0; i < modifiers.Count && shown < Slots; i++)
+        {
+            var info = new ModifierVisualInfo(modifiers[i]);
+            if (info.IsAvailableShowIcon)
+                modifierViews[shown++].Show(info);
+        }
+        while (shown < Slots)
+            modifierViews[shown++].Hide();
     }
 }

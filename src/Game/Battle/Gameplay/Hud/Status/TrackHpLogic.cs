@@ -14,7 +14,7 @@ public sealed class TrackHpLogic(Label lb_hp, ProgressBar bar)
             return;
 
         shown = (health, max);
-        lb_hp.Text = $"{Math.Max(0, health).ToNumberQuantityFormat()} / {max.ToNumberQuantityFormat()}";
+        lb_hp.Text = $"{Math.Max(0, health)}";
         bar.Value = BarFraction.Of(health, max);
     }
 }

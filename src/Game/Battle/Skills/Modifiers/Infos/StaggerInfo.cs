@@ -17,6 +17,9 @@ public class StaggerInfo(StaggerModifierConfig config) : ModifierInfo<StaggerMod
     public float CrossfadeLength { get; protected init; } = config.crossfade;
     public int AnimFrame { get; protected init; } = config.animFrame;
 
+    /// <summary>Holds for stuns, too: the pose shows them.</summary>
+    public override string ShowIcon() => BaseModifierConfig.NO_ICON;
+
     internal static Behavior[] BehaviorsOf(StaggerModifierConfig config) =>
         config.interruptTargetSkill ? [Behavior.InterruptTargetSkill] : [];
 }
