@@ -215,7 +215,7 @@ public sealed class HeroMovesTests : IDisposable
     }
 
     [Theory]
-    [InlineData("wait*4 4_Skill3_2 wait*20", "4_Skill3_2")]
+    [InlineData("4_Skill3_2 wait*20", "4_Skill3_2")]
     [InlineData("4_Skill1_2 wait*6", "4_Skill3_2 4_Skill1_2")]
     [InlineData("4_Swap1_1 wait*6", "4_Skill3_2 4_Swap1_1")]
     public void Homing_Hawk_is_not_thrown_twice_and_costs_its_cooldown_even_if_the_throw_is_cut_short(string script, string expected)
@@ -231,14 +231,6 @@ public sealed class HeroMovesTests : IDisposable
         Assert.Equal(expected, string.Join(' ', casts));
         Assert.Null(sparring.Caster.FindOngoingSkill(hawk));
         Assert.False(sparring.Caster.IsSkillCastable(hawk));
-    }
-
-    [Fact]
-    public void Mashing_neither_calls_Homing_Hawk_back_nor_throws_it_again()
-    {
-        SetUp("4_Skill3_2", distance: 4);
-        Play(string.Join(" wait*5 ", Enumerable.Repeat("4_Skill3_2", 18)));
-        Assert.Equal(7, sparring.Hits.Count);
     }
 
     [Fact]

@@ -24,7 +24,7 @@ public sealed class Character4Stance2SkillState(StateContext context) : SkillSta
             || Character.FindOngoingSkill(skillId) is not Character4Skill3Level2Skill { IsFinish: false } thrown
         )
             return false;
-        thrown.OnPressedAgain();
+        thrown.ForceEndCastProjectilePhase();
         UserInput.OnSkillCastingRequestConsumed();
         return true;
     }

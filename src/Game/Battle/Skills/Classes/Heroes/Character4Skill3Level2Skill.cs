@@ -1,13 +1,9 @@
 namespace Vitrail.Battle;
 
-/// <summary>A throw that a deliberate second press calls back. It ends when a projectile has returned to the caster.</summary>
+/// <summary>A throw that a second press calls back. It ends when a projectile has returned to the caster.</summary>
 public sealed class Character4Skill3Level2Skill : DefaultSkill
 {
-    /// <summary>Presses that follow each other faster come from a player who hits the button again and again.</summary>
-    private const float MashingSeconds = 0.35f;
-
     private IReadOnlyList<ProjectileComponent> projectiles = [];
-    private double lastPress = Clock.Time;
 
     public Character4Skill3Level2Skill(Dependencies dependencies)
         : base(dependencies)
@@ -24,15 +20,6 @@ public sealed class Character4Skill3Level2Skill : DefaultSkill
     public override bool IsFinish =>
         base.IsFinish
         || projectiles.Any(projectile => projectile.FindLifeTimeLogic(CastProjectileAction.LifetimeType.ContactCaster) is { IsDead: true });
-
-    /// <summary>The button was pressed while the throw is out.</summary>
-    public void OnPressedAgain()
-    {
-        var isMashing = Clock.Time - lastPress < MashingSeconds;
-        lastPress = Clock.Time;
-        if (!isMashing)
-            ForceEndCastProjectilePhase();
-    }
 
     /// <summary>Ends the projectiles of the latest launch that have a forced-exit lifetime.</summary>
     public void ForceEndCastProjectilePhase()
