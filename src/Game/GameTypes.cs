@@ -26,7 +26,7 @@ public static class GameTypes
         foreach (var type in Known)
             TypeNames.Register(type.Name, type);
         SavedRewardTypes.Register();
-        TypeNames.RegisterWithNested("Combat.Sfx", typeof(BeHitCombatEvent), typeof(ImmuneCombatEvent));
+        SfxConfig.RegisterTypes();
         Battle.AI.AITypes.Define();
         SkillEventTypes.Define();
         ModifierConfigTypes.Define();

@@ -196,7 +196,6 @@ public sealed class DamageSystemTests : CombatRun, IScript
         Step();
         Assert.Equal(2, Playing().Count(name => name == "HitSlag"));
 
-        // A variant sounds like its group.
         Pool.AddDefinition(new("1100_2", Templates.Find("Characters/Group_1100/2/1100_2")));
         Steps(60);
         SpawnEnemy(11, "1100_2").ReceiveDamage(Hit(0.1f));

@@ -234,6 +234,21 @@ public sealed class HeroMovesTests : IDisposable
     }
 
     [Fact]
+    public void Flung_Scythe_falls_silent_when_its_flight_ends()
+    {
+        SetUp("3_Skill1_3", distance: 4);
+        Play("3_Skill1_3 wait*20");
+        Assert.True(IsHeard());
+        Play("wait*14");
+        Assert.False(IsHeard());
+
+        static bool IsHeard() =>
+            Scenes
+                .Roots.SelectMany(root => root.GetAllInChildren<SoundSource>())
+                .Any(source => source is { IsPlaying: true, Clip.Name: "Travel" });
+    }
+
+    [Fact]
     public void Bone_Crush_lowers_the_defence_for_a_while()
     {
         SetUp("4_Skill3_3");

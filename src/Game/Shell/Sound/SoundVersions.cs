@@ -2,7 +2,7 @@ namespace Vitrail.Shell;
 
 /// <summary>
 /// Sounds that repeat a lot are recorded in several versions, whose names end in 1, 2, 3 and so on. Whichever of them
-/// a table names, any may play, each time at a slightly different pitch.
+/// a skill names, any may play, each time at a slightly different pitch.
 /// </summary>
 public static class SoundVersions
 {

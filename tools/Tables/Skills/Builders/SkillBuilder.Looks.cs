@@ -71,8 +71,9 @@ public sealed partial class SkillBuilder
         },
     });
 
-    public SkillBuilder Sound(When when, string name, double volume = 1, float pitch = 1) =>
-        Do(when, new SoundAction { audioPath = AssetPaths.Sound(name), volume = (float)volume, pitch = pitch });
+    /// <param name="loops">It can be stopped; any other sound rings out.</param>
+    public SkillBuilder Sound(When when, string name, double volume = 1, float pitch = 1, bool loops = false) =>
+        Do(when, new SoundAction { audioPath = AssetPaths.Sound(name), volume = (float)volume, pitch = pitch, loop = loops });
 
     /// <summary>For the ground giving under a blow. Hits shake the camera through their <see cref="Impact"/>.</summary>
     public SkillBuilder Shake(When when, double strength = 0.15) =>

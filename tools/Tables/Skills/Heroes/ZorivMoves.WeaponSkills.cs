@@ -97,7 +97,7 @@ public sealed partial class ZorivMoves
             trajectoryConfig = new BulletTrajectoryConfig { initialSpeed = Speed, acceleration = -2 * Speed / Units.Seconds(Flight), followsGround = true, direction = new AngleDirectionRepresentation() },
             lifetimes = [new DurationLifetime { lifetimeInSeconds = Units.Seconds(Flight) }],
         };
-        skill.Class<Character3Skill1Level3>().Clip("FlungScythe", 32).Chain(Throw + Flight).Armor(0, Throw + Flight).Sound(Throw - 1, "Throw2").Sound(Throw, "Travel", volume: 0.6).Tag("travel")
+        skill.Class<Character3Skill1Level3>().Clip("FlungScythe", 32).Chain(Throw + Flight).Armor(0, Throw + Flight).Sound(Throw - 1, "Throw2").Sound(Throw, "Travel", volume: 0.6, loops: true).Tag("travel")
             .Launch(Throw, scythe, Impact.Heavy.Pushing(0.2) with { HitStop = 0 }, damage: 0.5, Flight, every: Flight / 2);
     }
 

@@ -4,4 +4,6 @@ namespace Vitrail.Battle;
 public sealed class SfxConfig
 {
     public List<CombatEvent> events = [];
+
+    public static void RegisterTypes() => TypeNames.RegisterWithNested("Combat.Sfx", typeof(BeHitCombatEvent), typeof(ImmuneCombatEvent));
 }

@@ -13,8 +13,8 @@ public sealed class SfxPlayer : EntitySystemWithTime
     private readonly OrderedDictionary<string, PlaybackRequest> requests = [];
     private readonly Dictionary<string, float> lastTimePlayback = [];
 
-    /// <summary>What was found for each character that has been hit; null for the event's own clips.</summary>
-    private readonly Dictionary<string, AudioAndCharacterId?> overrides = [];
+    /// <summary>By character; the rest have the event's own clips.</summary>
+    private readonly Dictionary<string, AudioAndCharacterId> overrides = [];
 
     private BeHitCombatEvent? beHitCombatEvent;
     private ImmuneCombatEvent? immuneCombatEvent;
@@ -61,8 +61,7 @@ public sealed class SfxPlayer : EntitySystemWithTime
             if (elapsed - lastTime < intervalConfig.FindEntry(id)?.Interval)
                 continue;
             lastTimePlayback[id] = elapsed;
-            var (path, variation) = SoundVersions.Pick(request.AudioPath);
-            SoundManager.instance.PlaySfx(path, request.Volume, speed: request.Pitch * variation);
+            SoundManager.instance.PlaySfx(request.AudioPath, request.Volume, speed: request.Pitch);
         }
         requests.Clear();
     }
@@ -80,8 +79,12 @@ public sealed class SfxPlayer : EntitySystemWithTime
             if (combatEvent is not BeHitCombatEvent beHit)
                 continue;
             beHitCombatEvent = beHit;
+            overrides.Clear();
             foreach (var characterOverride in beHit.overrides)
+            {
+                overrides.TryAdd(characterOverride.charId, characterOverride);
                 AddIntervalConfig(new(CreateIntervalId(beHit, characterOverride), beHit.interval));
+            }
         }
     }
 
@@ -89,17 +92,8 @@ public sealed class SfxPlayer : EntitySystemWithTime
     {
         if (beHitCombatEvent == null)
             return;
-        AddPlaybackRequest(CreatePlaybackRequest(beHitCombatEvent, FindOverride(args.Target.GetComponent<SkillComponent>()!.CharacterId)));
-    }
-
-    /// <summary>The character's own entry, or the first of its group: variants are made of the same material.</summary>
-    private AudioAndCharacterId? FindOverride(CharacterId target)
-    {
-        if (!overrides.TryGetValue(target.StringValue, out var found))
-            overrides[target.StringValue] = found =
-                beHitCombatEvent!.overrides.Find(entry => entry.charId == target.StringValue)
-                ?? beHitCombatEvent.overrides.Find(entry => entry.charId.StartsWith($"{target.GroupId}_", StringComparison.Ordinal));
-        return found;
+        var target = args.Target.GetComponent<SkillComponent>()!.CharacterId.StringValue;
+        AddPlaybackRequest(CreatePlaybackRequest(beHitCombatEvent, overrides.GetValueOrDefault(target)));
     }
 
     private void OnEntityImmuneToHit(object? sender, EntityImmuneToHitEventArgs args)
