@@ -214,10 +214,12 @@ public class BattleControlsTests : BattleSceneRun
         Assert.Equal((1, 3), (Heals(), Potions()));
         Tap(Key.H, 90);
         Assert.Equal((2, 2), (Heals(), Potions()));
+        Assert.Equal(("[b]1", false), (Text("btn_heal", "lb_charge"), Control("btn_heal").Get<Button>()!.IsGrey));
+        Tap(Key.H, 90);
         Tap(Key.H, 400);
 
         // A hero takes two potions into a battle.
-        Assert.Equal((2, 2, "[b]1"), (Heals(), Potions(), Text("btn_heal", "lb_charge")));
+        Assert.Equal((3, 1, true), (Heals(), Potions(), Control("btn_heal").Get<Button>()!.IsGrey));
 
         int Heals() => casts.Count(id => id.Category == SkillCategory.Healing);
         int Potions() => hero.potionData.GetPotionEquipped(PotionType.Health).Count;
@@ -399,17 +401,6 @@ public class BattleControlsTests : BattleSceneRun
     }
 
     [Fact]
-    public void The_heal_button_is_grey_until_the_next_potion_can_be_drunk()
-    {
-        Enter(BattleLauncher.CreateEquippedHero());
-        Tap(Key.H, 90);
-        Tap(Key.H, 90);
-
-        var view = Control("btn_heal").Get<ButtonSkillView>()!;
-        Assert.Equal((1, true), (view.GetCharge(), view.Get<Button>()!.IsGrey));
-    }
-
-    [Fact]
     public void A_stunned_hero_is_told_how_to_break_free()
     {
         Enter(BattleLauncher.CreateHero());
@@ -433,6 +424,8 @@ public class BattleControlsTests : BattleSceneRun
         var head = foe.Value.GetComponent<CachingComponent>()!.Head!;
 
         UserButtonInputLayout.instance!.BindFinishMove(() => { }, head);
+        Battle.Step();
+        Assert.False(Scenes.Find("skull")!.ActiveInScene);
         UserButtonInputLayout.instance.ShowFinishButton(true);
         Battle.Step(30);
 

@@ -222,8 +222,10 @@ public class BattleSceneTests : BattleSceneRun
         Assert.Equal(plain * healthFactor, Battle.Hero.GetComponent<HealthComponent>()!.Health, 1f);
     }
 
-    [Fact]
-    public void An_arrow_points_to_a_monster_outside_the_view_until_it_dies()
+    [Theory]
+    [InlineData(0.2f, 0.58f)]
+    [InlineData(3, 0.78f)]
+    public void An_arrow_points_to_a_monster_outside_the_view_until_it_dies(float screensAway, float height)
     {
         Battle.Enter(FirstNode);
         Battle.Step();
@@ -231,7 +233,7 @@ public class BattleSceneTests : BattleSceneRun
         var monster = Battle.Driver.EntitySpawner.SpawnEntity(
             new(4006, 1),
             1,
-            view.Right + view.Width * 0.2f,
+            view.Right + view.Width * screensAway,
             0,
             SpawnSource.Skill,
             Direction.Left,
@@ -243,7 +245,7 @@ public class BattleSceneTests : BattleSceneRun
         var arrow = Scenes.FindFirst<MonsterNavigatorView>()!;
         var place = CameraUtils.GetCamera(CameraGroup.UI_1).GetInChildren<Camera>()!.ToViewport(arrow.Transform.Position);
         Assert.Equal(1, place.X, 0.001f);
-        Assert.Equal(0.58f, place.Y, 0.01f);
+        Assert.Equal(height, place.Y, 0.01f);
 
         Battle.Kill(monster.Value);
         Battle.Step(2);

@@ -130,6 +130,15 @@ public sealed class HeroStateTests : StateRun
     }
 
     [Fact]
+    public void A_dash_before_the_take_off_is_a_ground_dash()
+    {
+        CreateIdle("1_1");
+        Loadout.Find(new("1_Jump1_1"))!.SkillConfig.eventCollection = [Phase(At(4, new JumpAction { height = 2, timeToPeak = 0.3f }))];
+        AssertPlays("jump wait dash wait*20", "Idle");
+        Assert.Equal(["Jump1_1", "Dash1_1"], Casts);
+    }
+
+    [Fact]
     public void Mashing_runs_through_the_combo_and_starts_over_in_the_pressed_direction()
     {
         CreateIdle("1_1", style: 3);

@@ -45,6 +45,6 @@ public abstract partial class HeroMoves
         ThrowFoesBack(Resurrect(Add(SkillCategory.Resurrect, 0)));
         ThrowFoesBack(Resurrect(Add(SkillCategory.Resurrect, FirstPotion).Power(0.7)));
         foreach (var (index, power) in new[] { 0.25, 0.4, 0.6 }.Index())
-            Heal(Add(SkillCategory.Healing, FirstPotion + index).Power(power).Costs(new(Cooldown: 5, Charges: 0)), "Potion");
+            Heal(Add(SkillCategory.Healing, FirstPotion + index).Power(power).Costs(new(Charges: 0)), "Potion");
     }
 }

@@ -5,8 +5,8 @@ namespace Vitrail.Battle;
 public sealed class MonsterNavigatorComponent(bool disableWhenClearStage) : IComponent
 {
     // Fractions of the screen's height: the arrow rises with the monster's distance.
-    private const float MinHeight = 0.55f;
-    private const float Rise = 0.13f;
+    private const float MinHeight = 0.53f;
+    private const float Rise = 0.25f;
 
     private MonsterNavigatorView? view;
     private Camera? camera;

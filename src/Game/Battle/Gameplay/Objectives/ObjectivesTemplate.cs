@@ -7,6 +7,9 @@ internal static class ObjectivesTemplate
     private const int RowWidth = 300;
     private const int IconSize = 22;
 
+    /// <summary>Clear of the arrows to distant foes, and in line with the hero's bars.</summary>
+    private const int BesideArrows = 102;
+
     public static SceneObject Build() =>
         Kit.Group("objectiveView")
             .FillScreen()
@@ -18,7 +21,10 @@ internal static class ObjectivesTemplate
                 Kit.Group("starRules")
                     .FillScreen()
                     .With(
-                        Plate("stars", Kit.Column(AllObjectives(), StarRules()).Gap(0)).Padding(8, 4).Dock(Pivot.TopLeft, 16, 136).Hidden()
+                        Plate("stars", Kit.Column(AllObjectives(), StarRules()).Gap(0))
+                            .Padding(8, 4)
+                            .Dock(Pivot.TopLeft, BesideArrows, 136)
+                            .Hidden()
                     ),
                 Kit.Notice("highlightObjective", Kit.Text("lb_highlight", TextLook.Question))
                     .Padding(26, 8)

@@ -29,8 +29,7 @@ public abstract class AirState(StateContext context, string name, JumpSkills jum
             InterruptJump();
             stateMachine.ReplaceCurrentStateBy(StateName.JUMP_FALL);
         }
-        // Until the take-off a dash waits: on the ground it would cost the jump.
-        else if (UserInput.IsInputDash() && Hero.HasEnoughAirDashCharge() && Movement.IsInTheAir())
+        else if (UserInput.IsInputDash() && Hero.HasEnoughAirDashCharge())
         {
             UserInput.OnDashInputConsumed();
             stateMachine.ChangeStateWithHistory(StateName.DASH);

@@ -30,6 +30,9 @@ public sealed class DashState(StateContext context, EquippedSkill? forwardDash, 
         isForwardDash = dash == forwardDash;
         if (dash == airDash)
             Hero.ConsumeAirDashCharge();
+        else if (!Movement.IsInTheAir())
+            // No landing follows a jump that this dash cuts off before its take-off.
+            Hero.RefillAirCharges();
         dashSkill = Context.Cast(dash.SkillId);
         var blendTime = (FindEvent(dash, ActionType.Dash)?.action as DashAction)?.blendTime ?? 0;
         blendStart = dash.SkillConfig.ChannelingDuration() - blendTime;

@@ -44,9 +44,6 @@ public sealed class ButtonSkillView(int iconSize) : Component
 
     private Button Button => Get<Button>()!;
 
-    /// <summary>Runs between two casts, even while charges are left. Null when it is over.</summary>
-    private TimeCooldownResource? Cooldown => Requirement?.GetTimeCooldownResource() is { IsAvailable: false } cooldown ? cooldown : null;
-
     private SkillCastingRequirement? Requirement => SkillId == null ? null : character!.GetSkillCastingRequirements(SkillId);
 
     /// <param name="showIconCharge">Shows charges as pips rather than as a number.</param>
@@ -157,7 +154,7 @@ public sealed class ButtonSkillView(int iconSize) : Component
     private void UpdateDisplay()
     {
         var (charge, (seconds, fraction)) = (GetCharge(), GetCooldown());
-        var isWaiting = seconds > 0 && (charge <= 0 || Cooldown != null);
+        var isWaiting = seconds > 0 && charge <= 0;
         wgCooldown.Show(isWaiting ? seconds : 0, fraction);
         ShowCharge(charge);
         Button.IsGrey = forceDisable || isWaiting || charge == 0 || IsLockedByRule();
@@ -174,8 +171,6 @@ public sealed class ButtonSkillView(int iconSize) : Component
     /// <summary>What is left of the cooldown, or of the recharge.</summary>
     private (float Seconds, float Fraction) GetCooldown()
     {
-        if (Cooldown is { } cooldown)
-            return (cooldown.Remaining, cooldown.RemainingPercentage);
         if (Requirement is not { } requirement)
             return default;
         requirement.GetCooldownInfo(out _, out var fraction, out var duration);

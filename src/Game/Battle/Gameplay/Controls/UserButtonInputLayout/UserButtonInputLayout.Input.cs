@@ -47,7 +47,7 @@ public sealed partial class UserButtonInputLayout
     }
 
     /// <summary>From now on the finish, attack, skill and switch buttons cast the finishing move; jump and dash do nothing.</summary>
-    /// <param name="head">Of the beaten combatant, who is marked until the hero is near enough for the finish button.</param>
+    /// <param name="head">Of the beaten combatant; the finish button appears over it.</param>
     public void BindFinishMove(Action cast, SceneObject? head)
     {
         ClearFlags();

@@ -118,7 +118,7 @@ internal sealed class UserButtonInputLayoutTemplate : ITemplate
         );
     }
 
-    /// <summary>Over the head of a foe that can be finished: a skull, and the key once the hero is near enough.</summary>
+    /// <summary>Over the head of a beaten foe, once the hero is near enough: a skull with the key.</summary>
     private static SceneObject FinishMove()
     {
         const int size = 104,
@@ -129,7 +129,7 @@ internal sealed class UserButtonInputLayoutTemplate : ITemplate
         return Kit.Group("wg_finish")
             .With(new UIFollowTarget { DisableIfInvisible = false, DisableAffectVisible = true })
             .Swing(0.35f, new TweenScale { To = Vector3.One * 1.12f })
-            .With(button.At(0, height).Hidden(), Kit.Icon("skull", "skull", size / 2).At(0, height + size / 2));
+            .With(button.With(Kit.Icon("skull", "skull", size / 2).At(0, size / 2)).At(0, height).Hidden());
     }
 
     private static SceneObject Action(
