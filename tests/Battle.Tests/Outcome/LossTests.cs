@@ -116,7 +116,7 @@ public sealed class LossTests : OutcomeRun
     [InlineData(2, 60, true, 1, 60)]
     public void A_paid_revival_takes_a_potion_or_else_sapphires(int potions, int soul, bool isRevived, int potionsLeft, int soulLeft)
     {
-        var hero = CreateHeroWithoutAmulet();
+        var hero = BattleLauncher.CreateHeroWithRevival();
         var potion = new PotionConfigId(PotionType.Resurrect, 1);
         hero.potionData = new();
         if (potions > 0)
@@ -132,20 +132,27 @@ public sealed class LossTests : OutcomeRun
     }
 
     [Fact]
-    public void A_revival_is_sold_once_and_only_when_the_free_one_is_spent()
+    public void A_paid_revival_spares_the_free_one_once_and_without_a_charge_the_loss_counts_at_once()
     {
         var hero = BattleLauncher.CreateHeroWithRevival();
         hero.potionData.AddPotion(new(PotionType.Resurrect, 1), 3);
         Battle.Enter(FirstNode, hero);
+        var log = hero.worldMapData.GetNodeProgress(FirstNode).nodeCombatLogInfo;
 
-        Assert.Equal((true, false), Revivals("btn_resurrect"));
-        Assert.Equal((false, true), Revivals("btn_resurrectCost"));
-        Assert.Equal((false, false), Revivals());
+        Assert.Equal((true, true, true, 0), Revivals("btn_resurrectCost"));
+        Assert.Equal((true, true, false, 0), Revivals("btn_resurrect"));
+        Assert.Equal((false, false, false, 1), Revivals());
 
-        (bool Free, bool Paid) Revivals(string? taken = null)
+        (bool Free, bool Paid, bool CanPay, int Losses) Revivals(string? taken = null)
         {
             var popup = Die();
-            var shown = (IsShown(popup, "btn_resurrect"), IsShown(popup, "btn_resurrectCost"));
+            var paid = popup.Owner.FindNearest("btn_resurrectCost")!;
+            var shown = (
+                IsShown(popup, "btn_resurrect"),
+                paid.ActiveInScene,
+                paid is { ActiveInScene: true } && paid.Get<Button>()!.CanBePressed,
+                log.loseCount
+            );
             if (taken == null)
                 return shown;
             Press(popup, taken);
@@ -153,6 +160,14 @@ public sealed class LossTests : OutcomeRun
             Assert.True(HeroHealth.IsAlive);
             return shown;
         }
+    }
+
+    [Fact]
+    public void A_trial_sells_no_revival()
+    {
+        Battle.Enter(FirstNode, BattleLauncher.CreateHeroWithRevival(), EnterDungeonFrom.CharacterSelectionTry);
+        var popup = Die();
+        Assert.Equal((true, false), (IsShown(popup, "btn_resurrect"), IsShown(popup, "btn_resurrectCost")));
     }
 
     [Fact]

@@ -41,9 +41,9 @@ public abstract partial class HeroMoves
         Recover(Worn(SkillCategory.PassiveRecovery, 2), AnimationName.DASH, 9, isSteered: true).Lunge(0, 3.2, frames: 8).Effect(0, "DustDash");
         Recover(Worn(SkillCategory.PassiveRecovery, 3), "Attack2", 14, isSteered: false).Swing(5, Arc.Around(2.2), Impact.Heavy.KnockingDown());
 
-        // Number 0 is the one that a video gives.
+        // Number 0 is the one that a video or a payment gives. It needs no charge.
         ThrowFoesBack(Resurrect(Add(SkillCategory.Resurrect, 0)));
-        ThrowFoesBack(Resurrect(Add(SkillCategory.Resurrect, FirstPotion).Power(0.7)));
+        ThrowFoesBack(Resurrect(Add(SkillCategory.Resurrect, FirstPotion)));
         foreach (var (index, power) in new[] { 0.25, 0.4, 0.6 }.Index())
             Heal(Add(SkillCategory.Healing, FirstPotion + index).Power(power).Costs(new(Charges: 0)), "Potion");
     }

@@ -1,6 +1,6 @@
 namespace Vitrail.Battle;
 
-/// <summary>Whether the loser of this battle may pay to continue it, or watch a video: at most once, and only without a free revival.</summary>
+/// <summary>What the loser of this battle may do to continue it beside his free revival.</summary>
 public sealed class DungeonDataTemplate
 {
     private const int MaximumNumberOfViewAds = 1;
@@ -8,5 +8,12 @@ public sealed class DungeonDataTemplate
     public bool EnableViewAds { get; set; }
     public int ViewCount { get; set; }
 
+    /// <summary>Once in a battle a revival that is paid for leaves the hero's charge and his amulet's untouched.</summary>
+    public bool CanSpareCharge { get; set; } = true;
+
+    /// <summary>The next revival is that one.</summary>
+    public bool IsChargeSpared { get; set; }
+
+    /// <summary>A video continues a battle at most once.</summary>
     public bool ViewAdsAvailable => EnableViewAds && ViewCount < MaximumNumberOfViewAds;
 }

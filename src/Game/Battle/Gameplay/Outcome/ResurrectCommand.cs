@@ -1,6 +1,6 @@
 namespace Vitrail.Battle;
 
-/// <summary>Spends a charge, or what the player has paid, to bring the fallen hero back, and lets the battle go on.</summary>
+/// <summary>Brings the fallen hero back, for a charge unless one is spared, and lets the battle go on.</summary>
 public sealed class ResurrectCommand : Command
 {
     private const float MusicFadeSeconds = 0.01f;
@@ -32,12 +32,14 @@ public sealed class ResurrectCommand : Command
     [Inject]
     private AchievementLogic? AchievementLogic { get; set; }
 
+    private bool NeedsNoCharge => DungeonDataTemplate.EnableViewAds || DungeonDataTemplate.IsChargeSpared;
+
     /// <summary>The hero has a charge left and a skill to use it with.</summary>
-    public static bool CanResurrect(Entity? hero) => hero != null && FindSkill(hero, isByAd: false) != null;
+    public static bool CanResurrect(Entity? hero) => hero != null && FindSkill(hero, needsNoCharge: false) != null;
 
     public override void Execute()
     {
-        if (Driver.LiveHero is { } hero && FindSkill(hero, DungeonDataTemplate.EnableViewAds) is { } skill)
+        if (Driver.LiveHero is { } hero && FindSkill(hero, NeedsNoCharge) is { } skill)
         {
             Revive(hero, skill);
             ResumeBattle();
@@ -53,15 +55,18 @@ public sealed class ResurrectCommand : Command
     private static Stats? ChargesOf(Entity hero) =>
         hero.GetComponent<StatsComponent>()!.CharacterStats.FindStats(StatsType.ResurrectionCharge);
 
-    /// <summary>A revival that was paid for or earned by an ad needs no charge.</summary>
-    private static SkillId? FindSkill(Entity hero, bool isByAd) =>
-        isByAd || ChargesOf(hero)?.BakedIntValue > 0
-            ? hero.GetComponent<EquippedSkillsComponent>()!.EquippedSkills.GetResurrectSkill(isByAd)?.SkillId
+    /// <summary>The skill that a video gives needs neither the hero's charge nor an amulet's.</summary>
+    private static SkillId? FindSkill(Entity hero, bool needsNoCharge) =>
+        needsNoCharge || ChargesOf(hero)?.BakedIntValue > 0
+            ? hero.GetComponent<EquippedSkillsComponent>()!.EquippedSkills.GetResurrectSkill(isResurrectWithAds: needsNoCharge)?.SkillId
             : null;
 
     private void Revive(Entity hero, SkillId skill)
     {
-        ChargesOf(hero)?.AddModifier(StatsModifierOperator.Addition, -1);
+        if (DungeonDataTemplate.IsChargeSpared)
+            DungeonDataTemplate.IsChargeSpared = DungeonDataTemplate.CanSpareCharge = false;
+        else
+            ChargesOf(hero)?.AddModifier(StatsModifierOperator.Addition, -1);
         // A dash or a jump that was pressed at the hero's death is still waiting, and so is a heal behind it.
         UserButtonInputLayout.instance?.ClearFlags();
         // This releases all input, so it has to come before the skill's request.

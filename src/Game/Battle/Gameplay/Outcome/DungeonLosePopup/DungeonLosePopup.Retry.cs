@@ -45,14 +45,9 @@ public sealed partial class DungeonLosePopup
 
     private void HideAndRestart()
     {
-        CloseQuestion();
         Hide();
-        ProcessLose();
         RestartBattle();
     }
-
-    /// <summary>A late reply may find the question about leaving open, whose answer would count the loss again.</summary>
-    private void CloseQuestion() => PopupManager.GetPopupShow<ConfirmPopup>()?.Hide();
 
     private void RetryBossMode()
     {
@@ -81,19 +76,13 @@ public sealed partial class DungeonLosePopup
             ShowBuyBloodTowerKeyPopupSignal.Dispatch();
     }
 
-    /// <summary>After a late reply the player may have left, which has counted the loss. The ticket still pays for a run.</summary>
+    /// <summary>After a late reply the player may have left. The ticket still pays for a run.</summary>
     private void OnTowerTicketAnswered(bool wasSpent)
     {
         if (!wasSpent)
             return;
-        var isWaiting = IsActive && !IsLeaving;
-        if (isWaiting)
-        {
-            CloseQuestion();
-            ProcessLose();
-        }
         WorldMapUtils.AddTryCount(DungeonId, MainCharacterData);
-        if (NewBloodTowerUtils.BeginRun(MainCharacterData, Room.FloorId, ConfigManager) && isWaiting)
+        if (NewBloodTowerUtils.BeginRun(MainCharacterData, Room.FloorId, ConfigManager) && IsActive && !IsLeaving)
             ShowSelectBuffBloodTowerSignal.Dispatch();
     }
 }

@@ -1,8 +1,8 @@
 namespace Vitrail.Battle;
 
 /// <summary>
-/// Ends a lost battle: offers a free revival while the hero has one, otherwise a retry, the exit, ways to grow stronger and, once, a revival
-/// for a price. The battle counts as lost when the player gives it up.
+/// Ends a lost battle. While the hero can be revived, it offers that, free or for a price, and the battle counts as lost only if the player
+/// leaves. Otherwise it has counted, and there is a retry, the exit and ways to grow stronger.
 /// </summary>
 public sealed partial class DungeonLosePopup : AbsBattlePopup
 {
@@ -46,6 +46,9 @@ public sealed partial class DungeonLosePopup : AbsBattlePopup
 
     [Child]
     private readonly Sprite sp_resurrectPrice;
+
+    [Child]
+    private readonly SceneObject lb_sparesCharge;
 
     [Child]
     private readonly CostStaminaView costStaminaRetryView;
@@ -98,8 +101,6 @@ public sealed partial class DungeonLosePopup : AbsBattlePopup
 
     protected override bool EnableBack => base.EnableBack && Clock.RealTime - shownAt >= SecondsWithoutBack;
 
-    private bool IsRevivalLeft => btn_resurrect.Owner.Active || btn_resurrectCost.Owner.Active;
-
     /// <summary>Null if the hero carries none.</summary>
     private PotionConfigId? ResurrectPotion =>
         MainCharacterData.potionData.GetPotionEquipped(PotionType.Resurrect) is { Count: > 0 } potion ? potion.Id : null;
@@ -132,7 +133,7 @@ public sealed partial class DungeonLosePopup : AbsBattlePopup
         title.Play();
         lb_time.Text = TimeUtils.TimeToString(Driver.BattleSeconds);
         btn_resurrect.Owner.Active = canResurrect;
-        btn_resurrectCost.Owner.Active = DungeonDataTemplate.ViewAdsAvailable && !GlobalData.IsTrial;
+        btn_resurrectCost.Owner.Active = canResurrect && !GlobalData.IsTrial;
         btn_retry.Owner.Active = btn_exit.Owner.Active = !canResurrect;
         if (canResurrect)
             OfferRevival();
@@ -142,15 +143,19 @@ public sealed partial class DungeonLosePopup : AbsBattlePopup
 
     private void OfferRevival()
     {
+        var hasPotion = ResurrectPotion != null;
+        sp_resurrectPrice.SpriteName = hasPotion ? "potion" : "sapphire";
+        lb_resurrectPrice.Text = $"{(hasPotion ? POTION_PRICE : SOUL_PRICE)}";
+        // A second payment would buy nothing that the free revival does not give.
+        btn_resurrectCost.SetUsable(DungeonDataTemplate.CanSpareCharge);
+        lb_sparesCharge.Active = btn_resurrectCost.Owner.Active && DungeonDataTemplate.CanSpareCharge;
         LoseTipContainer.Hide();
         Focus.Enter(btn_resurrect.Owner);
     }
 
     private void OfferRetry()
     {
-        var hasPotion = ResurrectPotion != null;
-        sp_resurrectPrice.SpriteName = hasPotion ? "potion" : "sapphire";
-        lb_resurrectPrice.Text = $"{(hasPotion ? POTION_PRICE : SOUL_PRICE)}";
+        lb_sparesCharge.Active = false;
         ShowCostStamina(costStaminaRetryView);
         costTicketView.Active = DungeonId.IsBossMode();
         costBloodTowerTicketView.Active = DungeonId.IsBloodTowerMode();
@@ -160,6 +165,7 @@ public sealed partial class DungeonLosePopup : AbsBattlePopup
         else
             LoseTipContainer.Hide();
         Focus.Enter(btn_retry.Owner);
+        ProcessLose();
         AddTutorialRequest();
     }
 
@@ -174,9 +180,15 @@ public sealed partial class DungeonLosePopup : AbsBattlePopup
     private void ResurrectByResources() =>
         CheckAndConsumeResourcesSignal.Dispatch(
             ResurrectPotion is { } potion
-                ? new(potion, POTION_PRICE, ConsumeReason.Ressurection, Resurrect)
-                : new(ResourcesType.Soul, SOUL_PRICE, ConsumeReason.Ressurection, Resurrect)
+                ? new(potion, POTION_PRICE, ConsumeReason.Ressurection, ResurrectSparingCharge)
+                : new(ResourcesType.Soul, SOUL_PRICE, ConsumeReason.Ressurection, ResurrectSparingCharge)
         );
+
+    private void ResurrectSparingCharge()
+    {
+        DungeonDataTemplate.IsChargeSpared = DungeonDataTemplate.CanSpareCharge;
+        Resurrect();
+    }
 
     private void ViewAds() => WatchVideoSignal.Dispatch(new(AdRewardReason.Resurrect, OnVideoWatched));
 
@@ -190,7 +202,7 @@ public sealed partial class DungeonLosePopup : AbsBattlePopup
     /// <summary>Leaving gives up a revival that the player may still want.</summary>
     private void AskToExit()
     {
-        if (IsRevivalLeft)
+        if (canResurrect)
             ShowConfirmPopupSignal.Dispatch(
                 new(
                     LocalizationText.GetString("LEAVE_WITHOUT_REVIVAL"),
@@ -206,7 +218,8 @@ public sealed partial class DungeonLosePopup : AbsBattlePopup
 
     private void Exit()
     {
-        ProcessLose();
+        if (canResurrect)
+            ProcessLose();
         if (Origin == EnterDungeonFrom.BloodTower || canResurrect && DungeonId.IsBloodTowerMode())
             LeaveToLobby(PopupKey.BloodTower);
         else
@@ -217,7 +230,6 @@ public sealed partial class DungeonLosePopup : AbsBattlePopup
     {
         if (IsLeaving)
             return;
-        ProcessLose();
         LeaveToLobby(
             tip switch
             {

@@ -29,6 +29,7 @@ internal sealed class DungeonLosePopupTemplate : ITemplate
                     )
                     .Gap(8),
                 Tips(),
+                Kit.Text("lb_sparesCharge", "PAID_REVIVAL_SPARES_CHARGE", TextLook.Question),
                 Buttons(),
                 Kit.CloseButton("btnClose").Dock(Pivot.TopRight, 0, 24)
             )
