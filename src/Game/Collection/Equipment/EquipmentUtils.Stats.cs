@@ -49,7 +49,7 @@ public static partial class EquipmentUtils
     /// <summary>A sub-stat of the piece can still grow.</summary>
     public static bool IsCanAscend(EquipmentCollectData piece, MainCharacterData hero, ConfigManager configManager) =>
         piece.equipmentConfigId.rarity != Rarity.Common
-        && SubStatsUtils.GetOpenSubStats(piece, hero).Exists(slot => SubStatsUtils.CanGrow(piece, slot, configManager));
+        && SubStatsUtils.GetOpenSubStats(piece, hero, configManager).Exists(slot => SubStatsUtils.CanGrow(piece, slot, configManager));
 
     private static float Growth(
         EquipmentUpgradeInfo step,

@@ -93,9 +93,13 @@ public static class SubStatsUtils
     public static bool CanPayUpgrade(EquipmentConfigId id, MainCharacterData hero, ConfigManager configManager) =>
         hero.inventoryData.GetEquipmentCatalystCollectData(GetResourceUpgradeForSubStat(id)).Quantity >= GetUpgradeCost(id, configManager);
 
-    /// <summary>The sub-stats that ascending may pick, those at their maximum included.</summary>
-    public static List<SubStatsData> GetOpenSubStats(EquipmentCollectData piece, MainCharacterData hero) =>
-        hero.inventoryData.GetAllSubStat(piece).FindAll(slot => slot.IsValid && slot.rarity <= piece.equipmentConfigId.rarity);
+    /// <summary>The sub-stats that ascending may pick, those at their maximum included. Ones without effect, which older pieces have, never grow.</summary>
+    public static List<SubStatsData> GetOpenSubStats(EquipmentCollectData piece, MainCharacterData hero, ConfigManager configManager) =>
+        hero
+            .inventoryData.GetAllSubStat(piece)
+            .FindAll(slot =>
+                slot.IsValid && slot.rarity <= piece.equipmentConfigId.rarity && GetMaximumEnhanceLevel(piece, slot, configManager) > 0
+            );
 
     public static bool CanGrow(EquipmentCollectData piece, SubStatsData slot, ConfigManager configManager) =>
         slot.enhance < GetMaximumEnhanceLevel(piece, slot, configManager);

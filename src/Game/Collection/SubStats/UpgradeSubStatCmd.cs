@@ -58,7 +58,7 @@ public sealed class UpgradeSubStatCmd : AbsPieceCmd
     /// <summary>Makes as many attempts as there are sub-stats. If each picks one at its maximum, none is raised.</summary>
     private SubStatsData? Draw()
     {
-        var open = SubStatsUtils.GetOpenSubStats(Piece, Hero);
+        var open = SubStatsUtils.GetOpenSubStats(Piece, Hero, ConfigManager);
         for (var tries = open.Count; tries > 0; tries--)
         {
             var slot = open[SharedRandom.Range(0, open.Count)];
