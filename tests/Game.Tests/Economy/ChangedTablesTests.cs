@@ -12,11 +12,12 @@ public sealed class ChangedTablesTests : SavedGameRun
         Hero.bloodTowerPass.InitPack(["Normal"]);
         Hero.bloodTowerPass.UnlockPack("Normal");
         Hero.bloodTowerPass.Point = tower.GetExpRequire(3);
-        for (var level = 1; level <= 9; level++)
-        {
+        // The levels that took as much when they were shorter.
+        for (var level = 1; level <= 7; level++)
             Hero.battlePass.SetClaimFree(level);
+        for (var level = 1; level <= 6; level++)
             Hero.bloodTowerPass.ClaimReward("Normal", level);
-        }
+        (Hero.days, Hero.keyValues) = (new(), []);
         IaaUtils.GenerateIaaRewardDatas(Tables, Hero);
         Hero.iaaData.GetLogIaa("1")!.currentRewardId = int.MaxValue;
         Shared<SaveAndLoadController>().Save();

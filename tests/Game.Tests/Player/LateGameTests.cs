@@ -79,7 +79,7 @@ public sealed class LateGameTests : IDisposable
             lines.Select(line => $"{line.Key}: {line.Value}").ToArray()
         );
         var changes = known.Except(actual).Select(line => $"- {line}").Concat(actual.Except(known).Select(line => $"+ {line}"));
-        Assert.Equal("", string.Join('\n', changes));
+        Assert.True(!changes.Any(), $"These lines of names.txt differ:\n{string.Join('\n', changes)}");
     }
 
     private static void List(Type type, SortedDictionary<string, string> lines)
