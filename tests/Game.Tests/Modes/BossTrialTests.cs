@@ -123,6 +123,8 @@ public sealed class BossTrialTests : LobbyRun
             {
                 kind.Spend();
                 Step(10);
+                ServerOrder.CloseForBattle(Shared<MainCharacterData>(), DungeonMode.BossMode);
+                ServerOrder.CloseForBattle(Shared<MainCharacterData>(), DungeonMode.BloodTowerMode);
             }
             ((TourClock)EngineRun.Settings.TimeProvider).Advance(TimeSpan.FromDays(1));
             foreach (var isOffered in new[] { false, true })
