@@ -126,12 +126,36 @@ public class SoundTests : TestRun
         source.IsMuted = false;
         received.AddRange(Mix(mixer, 0.2));
         source.Stop();
-        received.AddRange(Mix(mixer, 0.2));
+        received.AddRange(Mix(mixer, 0.4));
         Assert.Equal(0, received[^1]);
 
         var steepest = 16000 / 32768f * MathF.Tau * 441 / Rate;
         for (var i = 1; i < received.Count; i++)
             Assert.InRange(MathF.Abs(received[i] - received[i - 1]), 0, steepest * 1.05f);
+    }
+
+    [Fact]
+    public void What_is_stopped_or_begins_in_its_middle_fades_over_a_third_of_a_second()
+    {
+        var even = new SoundSamples([.. Enumerable.Repeat((short)16000, Rate * 2 * 4)], Rate);
+        var mixer = new SoundMixer(Rate, _ => even);
+        var source = Source(4);
+        source.Play();
+        var full = Mix(mixer, 0.1)[0];
+        Assert.Equal(0.27f, full, 2);
+
+        source.Stop();
+        Assert.Equal([0.7, 0.4, 0.1, 0], Levels());
+
+        source.Play();
+        source.Position = 2;
+        Assert.Equal([0.3, 0.6, 0.9, 1], Levels());
+
+        // What plays on from elsewhere changes over without a gap.
+        source.Position = 1;
+        Assert.Equal([1, 1, 1, 1], Levels());
+
+        double[] Levels() => [.. Enumerable.Range(0, 4).Select(_ => Math.Round(Mix(mixer, 0.1)[^1] / full, 1))];
     }
 
     [Fact]
