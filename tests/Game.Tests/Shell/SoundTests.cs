@@ -36,6 +36,44 @@ public sealed class SoundTests : PopupRun
     }
 
     [Fact]
+    public void A_track_goes_on_where_it_was_stopped_except_after_a_revival_and_when_music_is_switched_on()
+    {
+        Sound.PlayBgm(Bgm.Main, 0);
+        Step(10);
+        Sound.StopBgm();
+        Sound.PlayBgm(Bgm.Map4, 0);
+        Step(5);
+        Sound.PlayBgm(Bgm.Main);
+        Step(1);
+        Assert.Equal(("Lobby", 11), Place());
+
+        Sound.StopBgm();
+        Step(1);
+        Sound.ReplayMusic();
+        Assert.Equal(("Lobby", 11), Place());
+
+        // What is heard counts, not what plays on in silence behind a result.
+        Sound.FadeOutBgm(0);
+        Step(20);
+        Sound.PlayBgm(Bgm.Map4, 0);
+        Step(1);
+        Assert.Equal(("Ember", 6), Place());
+        Sound.PlayBgm(Bgm.Main, 0);
+        Step(0.1);
+        Assert.Equal(("Lobby", 11), Place());
+
+        Sound.FadeInBgm(0);
+        Assert.Equal(("Lobby", 0), Place());
+        Step(3);
+        Sound.MuteMusic(true);
+        Step(3);
+        Sound.MuteMusic(false);
+        Assert.Equal(("Lobby", 0), Place());
+
+        static (string, double) Place() => (Track.Clip!.Name, Math.Round(Track.Position));
+    }
+
+    [Fact]
     public void Effects_share_a_fixed_number_of_sources()
     {
         Sound.PlaySfx(Sfx.None);

@@ -1,7 +1,8 @@
 namespace Vitrail.Shell;
 
 /// <summary>A source of music whose volume moves smoothly.</summary>
-internal sealed class MusicVoice(SoundSource source)
+/// <param name="places">Seconds at which each track was last heard, by its name.</param>
+internal sealed class MusicVoice(SoundSource source, Dictionary<string, double> places)
 {
     private float target,
         unitsPerSecond;
@@ -11,13 +12,24 @@ internal sealed class MusicVoice(SoundSource source)
 
     public bool IsPlaying(SoundClip clip) => Source.IsPlaying && !isFadingOut && Source.Clip!.Name == clip.Name;
 
-    /// <summary>Plays a track from its start, silent at first.</summary>
+    /// <summary>Plays a track, silent at first unless it is still fading out here.</summary>
     public void Begin(SoundClip clip)
     {
         Source.Clip = clip;
+        if (Source.IsPlaying)
+            return;
         Source.Volume = 0;
+        Resume();
+    }
+
+    /// <summary>Plays the track from where it was last heard.</summary>
+    public void Resume()
+    {
+        if (Source.IsPlaying || Source.Clip is not { } clip)
+            return;
         Source.Enabled = true;
         Source.Play();
+        Source.Position = places.GetValueOrDefault(clip.Name);
     }
 
     /// <summary>Brings the volume there in the given number of real seconds.</summary>
@@ -39,6 +51,8 @@ internal sealed class MusicVoice(SoundSource source)
 
     public void Advance(float realSeconds)
     {
+        if (Source is { IsPlaying: true, Volume: > 0 })
+            places[Source.Clip!.Name] = Source.Position;
         var (step, left) = (unitsPerSecond * realSeconds, target - Source.Volume);
         Source.Volume += Math.Clamp(left, -step, step);
         if (isFadingOut && Source.Volume <= 0)

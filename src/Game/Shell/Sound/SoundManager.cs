@@ -43,7 +43,7 @@ public sealed class SoundManager : Component
 
     private float MusicVolume => muteMusic ? 0 : Config.GetVolume(curMusicScene);
 
-    /// <summary>Cross-fades to a track. Does nothing if it is already playing.</summary>
+    /// <summary>Cross-fades to a track, which goes on where it was last heard. Does nothing if it is already playing.</summary>
     public void PlayBgm(Bgm bgm, float fadeTime = fadeTime)
     {
         DLog.Log($"play: {bgm}");
@@ -75,7 +75,7 @@ public sealed class SoundManager : Component
         music.Source.Enabled = false;
     }
 
-    public void ReplayMusic() => music.Source.Enabled = true;
+    public void ReplayMusic() => music.Resume();
 
     /// <summary>Fades the music out; playback continues silently.</summary>
     public void FadeOutBgm(float seconds) => music.FadeTo(0, seconds);
@@ -185,8 +185,8 @@ public sealed class SoundManager : Component
         Current.Value = this;
         Owner.Survives = true;
         InitConfigCapSfx();
-        music = new(AddSource(loop: true));
-        otherMusic = new(AddSource(loop: true));
+        var places = new Dictionary<string, double>();
+        (music, otherMusic) = (new(AddSource(loop: true), places), new(AddSource(loop: true), places));
         for (var i = 0; i < audioPoolSize; i++)
             audioSourcePool.Add(AddSource(loop: false));
         MuteMusic(!PlayerPrefsX.GetBool(PlayerPrefsX.MUSIC_CONFIG, true));
