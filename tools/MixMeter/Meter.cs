@@ -13,7 +13,7 @@ internal sealed class Meter
     private static readonly Dictionary<string, SoundSamples?> Decoded = [];
 
     private readonly SoundMixer mixer = new(Rate, Find);
-    private readonly Dictionary<SoundSource, (int Start, SoundMixer Mixer, Play Play)> stems = [];
+    private readonly Dictionary<(SoundSource Source, int Start), Stem> stems = [];
     private int frames,
         guardedFrames;
     private float peak;
@@ -35,42 +35,44 @@ internal sealed class Meter
         if (mixer.Gain < NoticeableGain)
             guardedFrames++;
 
-        foreach (var ended in stems.Keys.Where(source => !source.IsPlaying || source.Start != stems[source].Start).ToList())
-            stems.Remove(ended);
-        var sum = new float[length];
-        var parts = new List<(Play Play, float[] Samples)>();
         foreach (var source in Sounds.Playing)
+            if (!stems.ContainsKey((source, source.Start)))
+                stems[(source, source.Start)] = Begin(source);
+        var sum = new float[length];
+        foreach (var ((source, start), stem) in stems)
         {
-            var (_, own, play) = StemOf(source);
-            var samples = new float[length];
-            own.Sync([source]);
-            own.Fill(samples);
+            stem.Fill(length, source.IsPlaying && source.Start == start ? [source] : []);
             for (var i = 0; i < length; i++)
-                sum[i] += samples[i];
-            parts.Add((play, samples));
+                sum[i] += stem.Samples[i];
         }
         foreach (var value in sum)
             peak = Math.Max(peak, Math.Abs(value));
         // A crowd that warns at once is heard, so copies of one sound don't count as its competitors.
-        foreach (var alike in parts.GroupBy(part => part.Play.Sound))
+        foreach (var alike in stems.Values.Where(stem => stem.Play != null).GroupBy(stem => stem.Play!.Sound))
         {
             var others = (float[])sum.Clone();
-            foreach (var (_, samples) in alike)
+            foreach (var stem in alike)
                 for (var i = 0; i < length; i++)
-                    others[i] -= samples[i];
-            foreach (var (play, samples) in alike)
-                play.Add(samples, others);
+                    others[i] -= stem.Samples[i];
+            foreach (var stem in alike)
+                stem.Play!.Add(stem.Samples, others);
+        }
+        foreach (var (key, stem) in stems)
+        {
+            if (!stem.IsOver)
+                continue;
+            stem.Play?.Finish();
+            stems.Remove(key);
         }
     }
 
-    private (int Start, SoundMixer Mixer, Play Play) StemOf(SoundSource source)
+    /// <summary>Loops are the background of all other sounds and are not measured themselves.</summary>
+    private Stem Begin(SoundSource source)
     {
-        if (stems.TryGetValue(source, out var stem))
-            return stem;
-        var play = new Play(source.Clip!.Name);
-        if (!source.Loop)
+        var play = source.Loop ? null : new Play(source.Clip!.Name);
+        if (play != null)
             Plays.Add(play);
-        return stems[source] = (source.Start, new(Rate, Find), play);
+        return new(play, new(Rate, Find));
     }
 
     private static SoundSamples? Find(SoundClip clip)
@@ -78,5 +80,23 @@ internal sealed class Meter
         if (clip.File is not { } file)
             return null;
         return Decoded.TryGetValue(file, out var samples) ? samples : Decoded[file] = SoundFile.Decode(file);
+    }
+
+    /// <summary>One sound by itself, with its fade after it was stopped.</summary>
+    private sealed class Stem(Play? play, SoundMixer mixer)
+    {
+        private bool isPlaying;
+
+        public Play? Play => play;
+        public float[] Samples { get; private set; } = [];
+        public bool IsOver => !isPlaying && Array.TrueForAll(Samples, value => value == 0);
+
+        public void Fill(int length, SoundSource[] playing)
+        {
+            isPlaying = playing.Length > 0;
+            Samples = new float[length];
+            mixer.Sync(playing);
+            mixer.Fill(Samples);
+        }
     }
 }

@@ -7,13 +7,16 @@ internal sealed class Play(string name)
 {
     private const int Window = 2048;
 
-    /// <summary>How much of a sound decides whether it is heard.</summary>
-    private const int MaxSamples = Meter.Rate / 2;
-
     /// <summary>Softer moments, and softer bands, don't characterize the sound.</summary>
     private const double Significant = 0.05;
 
     private static readonly double[] BandEdges = [.. Enumerable.Range(0, 22).Select(i => 100 * Math.Pow(2, i / 3.0))];
+
+    /// <summary>The band of each frequency of a window; -1 below the first.</summary>
+    private static readonly int[] Bands =
+    [
+        .. Enumerable.Range(0, Window / 2).Select(i => Array.FindLastIndex(BandEdges, edge => edge <= (double)i * Meter.Rate / Window)),
+    ];
 
     private readonly List<float> own = [],
         rest = [];
@@ -27,9 +30,18 @@ internal sealed class Play(string name)
     /// <summary>Decibels by which its best third of an octave is louder than everything else there.</summary>
     public double StandsOutBy => standsOutBy ??= Compare();
 
+    /// <summary>Call once all of it has been added.</summary>
+    public void Finish()
+    {
+        standsOutBy = Compare();
+        own.Clear();
+        rest.Clear();
+        (own.Capacity, rest.Capacity) = (0, 0);
+    }
+
     public void Add(float[] samples, float[] others)
     {
-        for (var i = 0; i < samples.Length && own.Count < MaxSamples; i += 2)
+        for (var i = 0; i < samples.Length; i += 2)
         {
             own.Add((samples[i] + samples[i + 1]) / 2);
             rest.Add((others[i] + others[i + 1]) / 2);
@@ -40,7 +52,7 @@ internal sealed class Play(string name)
     {
         var windows = new List<(double[] Own, double[] Others)>();
         for (var start = 0; start == 0 || start + Window <= own.Count; start += Window / 2)
-            windows.Add((Bands(own, start), Bands(rest, start)));
+            windows.Add((EnergiesOf(own, start), EnergiesOf(rest, start)));
         var loudest = windows.Max(window => window.Own.Sum());
         var heard = windows.FindAll(window => window.Own.Sum() >= loudest * Significant);
         var bands = Enumerable
@@ -54,7 +66,7 @@ internal sealed class Play(string name)
     }
 
     /// <summary>The energy in each third of an octave.</summary>
-    private static double[] Bands(List<float> samples, int start)
+    private static double[] EnergiesOf(List<float> samples, int start)
     {
         var values = new Complex[Window];
         for (var i = 0; i < Window && start + i < samples.Count; i++)
@@ -63,9 +75,8 @@ internal sealed class Play(string name)
         var energies = new double[BandEdges.Length - 1];
         for (var i = 1; i < Window / 2; i++)
         {
-            var band = Array.FindLastIndex(BandEdges, edge => edge <= (double)i * Meter.Rate / Window);
-            if (band >= 0 && band < energies.Length)
-                energies[band] += values[i].Magnitude * values[i].Magnitude;
+            if (Bands[i] >= 0 && Bands[i] < energies.Length)
+                energies[Bands[i]] += values[i].Magnitude * values[i].Magnitude;
         }
         return energies;
     }
