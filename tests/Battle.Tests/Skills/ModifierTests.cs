@@ -136,6 +136,7 @@ public sealed class ModifierTests : ScriptedBattle
         Assert.Equal(Enum.GetValues<Kind>().Order(), configs.Select(config => config.ShowModifierType()).Order());
         foreach (var config in configs)
             Assert.Equal((int)config.ShowModifierType(), (int)ModifierInfoFactory.CreateFrom(null, config).ShowType());
+        Assert.All(Enum.GetValues<Kind>(), kind => Assert.True(Enum.IsDefined((ModifierType)(int)kind), $"{kind} has no running kind"));
     }
 
     [Fact]

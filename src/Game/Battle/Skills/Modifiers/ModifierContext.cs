@@ -8,6 +8,7 @@ public sealed record ModifierContext(
     Entity Caster,
     Entity Target,
     Vector2 ProjectilePosition,
+    Vector2 ImpactPosition,
     Skill? Skill,
     SkillId? SkillId,
     float DamageScale
