@@ -138,7 +138,7 @@ public sealed class HeroStatTests : RewardRun
         Assert.Equal(power, StatUtils.GetPower(Hero, Tables));
     }
 
-    /// <summary>What equipment adds to a stat is what is read from it, and battles use the same name.</summary>
+    /// <summary>What equipment adds to a stat is what is read from a sum, and what the hero has in battles.</summary>
     [Fact]
     public void Every_stat_of_equipment_finds_its_place()
     {
@@ -154,19 +154,32 @@ public sealed class HeroStatTests : RewardRun
             StatType.CoinScale,
         ];
         StatType[] mainScales = [StatType.AtkScale, StatType.DefScale, StatType.HpScale];
+        StatType[] wholeInBattle = [StatType.Atk, StatType.Def, StatType.Hp, StatType.Aether];
+        const float added = 0.5f;
         foreach (var type in Enum.GetValues<StatType>())
         {
-            var stats = StatUtils.AddStat(new(), type, 3);
-            Assert.True(
-                stats.GetFinalValue(type) == (ofNoSet.Contains(type) || mainScales.Contains(type) ? 0 : 3),
-                $"{type} reads {stats.GetFinalValue(type)}"
+            var stats = new CharacterStats() + StatUtils.AddStat(new(), type, added);
+            var expected = ofNoSet.Contains(type) || mainScales.Contains(type) ? 0 : added;
+            Assert.True(stats.GetFinalValue(type) == expected, $"{type} reads {stats.GetFinalValue(type)}");
+
+            var inBattle = StatUtils.ToStatsType(type);
+            if (type <= StatType.CoinScale)
+                Assert.Equal(
+                    type > StatType.AetherGainUpScale || type is StatType.ExpBonus or StatType.BloodShardBonus,
+                    inBattle == StatsType.Invalid
+                );
+            if (inBattle == StatsType.Invalid || mainScales.Contains(type))
+                continue;
+            Assert.Equal(type, inBattle.ToStatType());
+            var fighter = new StatsComponent(
+                Tables.GetConfig<HeroAndMonsterConfig>().FindBasicStats(HeroId),
+                stats,
+                Tables,
+                new("4_1_Normal")
             );
-            if (StatUtils.ToStatsType(type) is var inBattle && inBattle != StatsType.Invalid && !mainScales.Contains(type))
-                Assert.Equal(type, inBattle.ToStatType());
-            Assert.Equal(
-                type > StatType.AetherGainUpScale || type is StatType.ExpBonus or StatType.BloodShardBonus,
-                inBattle == StatsType.Invalid
-            );
+            var stat = fighter.CharacterStats.FindStats(inBattle) ?? fighter.BuffStats.FindStats(inBattle)!;
+            if (!wholeInBattle.Contains(type))
+                Assert.Equal(added, stat.BakedFloatValue);
         }
         Assert.Equal(StatsType.Hp, StatUtils.ToStatsType(StatType.HpScale));
     }

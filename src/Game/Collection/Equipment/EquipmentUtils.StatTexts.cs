@@ -3,37 +3,9 @@ namespace Vitrail.Collection;
 /// <summary>How stats are written.</summary>
 public static partial class EquipmentUtils
 {
-    private static readonly HashSet<StatType> PercentStats =
-    [
-        StatType.AtkScale,
-        StatType.DefScale,
-        StatType.HpScale,
-        StatType.DamageReductionScale,
-        StatType.CriticalDmgScale,
-        StatType.CriticalChanceScale,
-        StatType.CriticalDmgResistScale,
-        StatType.CDReductionScale,
-        StatType.DamageUpScale,
-        StatType.BossDamageScale,
-        StatType.PvPDamageScale,
-        StatType.BossDamageResistScale,
-        StatType.PvPResistScale,
-        StatType.SkillScale,
-        StatType.SkillResistScale,
-        StatType.PiercingScale,
-        StatType.PowerUpDropRate,
-        StatType.ItemDropRate,
-        StatType.ExpBonus,
-        StatType.BloodShardBonus,
-        StatType.HealingUpScale,
-        StatType.AetherGainUpScale,
-        StatType.PvEDamageScale,
-        StatType.LifeStealScale,
-    ];
-
     public static StatType[] GetListStatTypesAvailable() => Enum.GetValues<StatType>();
 
-    public static bool IsPercent(StatType type) => PercentStats.Contains(type);
+    public static bool IsPercent(StatType type) => StatRoute.Of(type)?.Unit == StatUnit.Percent;
 
     /// <summary>A fraction becomes a percentage cut to two decimals; any other value is cut to a whole number.</summary>
     public static float RoundStatValue(float value, StatType type) =>

@@ -1,68 +1,49 @@
+using System.Runtime.CompilerServices;
+using System.Runtime.InteropServices;
+
 namespace Vitrail.Player;
 
-/// <summary>How strong a character is before a battle begins, put together from all that adds to it.</summary>
+/// <summary>
+/// How strong a character is before a battle begins, put together from all that adds to it. <see cref="StatRoute"/> says what adds to which stat.
+/// </summary>
 public sealed class CharacterStats
 {
-    public CombineStat Attack { get; } = new();
-    public CombineStat Def { get; } = new();
-    public CombineStat Hp { get; } = new();
-    public CombineStat MobDamage { get; } = new();
-    public CombineStat BossDamage { get; } = new();
-    public CombineStat PvPDamage { get; } = new();
-    public CombineStat HpRecovery { get; } = new();
-    public CombineStat LifeSteal { get; } = new();
-    public CombineStat MobDamageResist { get; } = new();
-    public CombineStat PvEDamage { get; } = new();
-    public BasicStat DamageReductionScale { get; } = new();
-    public BasicStat CriticalDamageScale { get; } = new();
-    public BasicStat CriticalChanceScale { get; } = new();
-    public BasicStat CriticalDmgResistScale { get; } = new();
-    public BasicStat CDReductionScale { get; } = new();
-    public BasicStat DamageUpScale { get; } = new();
-    public BasicStat PvEResistScale { get; } = new();
-    public BasicStat PvPResistScale { get; } = new();
-    public BasicStat SkillScale { get; } = new();
-    public BasicStat SkillResistScale { get; } = new();
-    public BasicStat PiercingScale { get; } = new();
-    public BasicStat PiercingFlat { get; } = new();
-    public BasicStat AetherCapacity { get; } = new();
-    public BasicStat HealingAmplifyScale { get; } = new();
-    public BasicStat PotionHealingUp { get; } = new();
-    public BasicStat PowerUpDropRate { get; } = new();
-    public BasicStat ItemDropRate { get; } = new();
-    public BasicStat ExpBonus { get; } = new();
-    public BasicStat BloodShardBonus { get; } = new();
-    public BasicStat AetherGainUp { get; } = new();
+    private readonly Dictionary<string, CombineStat> combined = [];
+    private readonly Dictionary<string, BasicStat> basic = [];
+
+    public CombineStat Attack => Combined();
+    public CombineStat Def => Combined();
+    public CombineStat Hp => Combined();
+    public CombineStat MobDamage => Combined();
+    public CombineStat BossDamage => Combined();
+    public CombineStat PvPDamage => Combined();
+    public CombineStat HpRecovery => Combined();
+    public CombineStat LifeSteal => Combined();
+    public CombineStat MobDamageResist => Combined();
+    public CombineStat PvEDamage => Combined();
+    public BasicStat DamageReductionScale => Basic();
+    public BasicStat CriticalDamageScale => Basic();
+    public BasicStat CriticalChanceScale => Basic();
+    public BasicStat CriticalDmgResistScale => Basic();
+    public BasicStat CDReductionScale => Basic();
+    public BasicStat DamageUpScale => Basic();
+    public BasicStat PvEResistScale => Basic();
+    public BasicStat PvPResistScale => Basic();
+    public BasicStat SkillScale => Basic();
+    public BasicStat SkillResistScale => Basic();
+    public BasicStat PiercingScale => Basic();
+    public BasicStat PiercingFlat => Basic();
+    public BasicStat AetherCapacity => Basic();
+    public BasicStat HealingAmplifyScale => Basic();
+    public BasicStat PotionHealingUp => Basic();
+    public BasicStat PowerUpDropRate => Basic();
+    public BasicStat ItemDropRate => Basic();
+    public BasicStat ExpBonus => Basic();
+    public BasicStat BloodShardBonus => Basic();
+    public BasicStat AetherGainUp => Basic();
 
     /// <summary>Only the level decides it; sums leave it alone.</summary>
     public BasicStat HealthBarCount { get; } = new();
-
-    private CombineStat[] CombineStats =>
-        [Attack, Def, Hp, MobDamage, BossDamage, PvPDamage, HpRecovery, LifeSteal, MobDamageResist, PvEDamage];
-
-    private BasicStat[] BasicStats =>
-        [
-            DamageReductionScale,
-            CriticalDamageScale,
-            CriticalChanceScale,
-            CriticalDmgResistScale,
-            CDReductionScale,
-            DamageUpScale,
-            PvEResistScale,
-            PvPResistScale,
-            SkillScale,
-            SkillResistScale,
-            PiercingScale,
-            PiercingFlat,
-            AetherCapacity,
-            HealingAmplifyScale,
-            PotionHealingUp,
-            PowerUpDropRate,
-            ItemDropRate,
-            ExpBonus,
-            BloodShardBonus,
-            AetherGainUp,
-        ];
 
     /// <summary>What the set holds for a stat of equipment; for attack, defence and health the whole of it.</summary>
     public float GetFinalValue(StatType type) => StatRoute.Of(type)?.Read(this) ?? 0;
@@ -70,10 +51,17 @@ public sealed class CharacterStats
     /// <summary>Changes the left one and returns it.</summary>
     public static CharacterStats operator +(CharacterStats left, CharacterStats right)
     {
-        foreach (var (stat, other) in left.CombineStats.Zip(right.CombineStats))
-            stat.Add(other);
-        foreach (var (stat, other) in left.BasicStats.Zip(right.BasicStats))
-            stat.Add(other.GetFinalValue());
+        foreach (var (name, stat) in right.combined)
+            left.Combined(name).Add(stat);
+        foreach (var (name, stat) in right.basic)
+            left.Basic(name).Add(stat.GetFinalValue());
         return left;
     }
+
+    private CombineStat Combined([CallerMemberName] string name = "") => Member(combined, name);
+
+    private BasicStat Basic([CallerMemberName] string name = "") => Member(basic, name);
+
+    private static T Member<T>(Dictionary<string, T> members, string name)
+        where T : new() => CollectionsMarshal.GetValueRefOrAddDefault(members, name, out _) ??= new();
 }

@@ -17,6 +17,7 @@ public sealed class StatsComponent : IComponent
         ConfigBasicStats(characterStats);
         ConfigLevelBasedStats(characterStats);
         ConfigBuffStats(characterStats);
+        ConfigEquipmentStats(characterStats);
         ConfigStatScaleNode();
     }
 
@@ -44,24 +45,12 @@ public sealed class StatsComponent : IComponent
         Bool(StatsType.Immovable, config.immovable);
         Bool(StatsType.Invisible, false);
         Int(StatsType.ShieldBlock, 0);
-        Float(StatsType.CriticalChanceScale, stats.CriticalChanceScale.GetFinalValue());
         Float(StatsType.PvEDamageScale, stats.PvEDamage.GetBonusScale());
         Float(StatsType.PvEDamageUp, stats.PvEDamage.GetBonusFlat());
-        Float(StatsType.BossDamageScale, stats.BossDamage.GetBonusScale());
         Float(StatsType.BossDamageUp, stats.BossDamage.GetBonusFlat());
-        Float(StatsType.PvPDamageScale, stats.PvPDamage.GetBonusScale());
         Float(StatsType.PvPDamageUp, stats.PvPDamage.GetBonusFlat());
-        Float(StatsType.DamageUpScale, stats.DamageUpScale.GetFinalValue());
         Float(StatsType.MobDamageScale, stats.MobDamage.GetBonusScale());
         Float(StatsType.MobDamageUp, stats.MobDamage.GetBonusFlat());
-        Float(StatsType.PiercingScale, stats.PiercingScale.GetFinalValue());
-        Float(StatsType.Piecing, stats.PiercingFlat.GetFinalValue());
-        Float(StatsType.DamageReductionScale, stats.DamageReductionScale.GetFinalValue());
-        Float(StatsType.CriticalDmgResistScale, stats.CriticalDmgResistScale.GetFinalValue());
-        Float(StatsType.PvEResistScale, stats.PvEResistScale.GetFinalValue());
-        Float(StatsType.PvPResistScale, stats.PvPResistScale.GetFinalValue());
-        Float(StatsType.HealingUpScale, stats.HealingAmplifyScale.GetFinalValue());
-        Float(StatsType.AetherGainUpScale, stats.AetherGainUp.GetFinalValue());
         Float(StatsType.HpRecoveryUp, stats.HpRecovery.GetBonusFlat());
         Float(StatsType.HpRecoveryScale, stats.HpRecovery.GetBonusScale());
         Float(StatsType.MobDamageResistUp, stats.MobDamageResist.GetBonusFlat());
@@ -69,12 +58,9 @@ public sealed class StatsComponent : IComponent
         Float(StatsType.LifeStealUp, stats.LifeSteal.GetBonusFlat());
         Float(StatsType.LifeStealScale, stats.LifeSteal.GetBonusScale());
         Int(StatsType.Immune, 0);
-        Float(StatsType.SkillResistScale, stats.SkillResistScale.GetFinalValue());
         Float(StatsType.ExtraStunDuration, 0);
         Int(StatsType.VfxProfile, 0);
         Float(StatsType.CDReductionScale, Math.Min(stats.CDReductionScale.GetFinalValue(), MaxCooldownReduction));
-        Float(StatsType.PowerUpDropRate, stats.PowerUpDropRate.GetFinalValue());
-        Float(StatsType.ItemDropRate, stats.ItemDropRate.GetFinalValue());
         Int(StatsType.IgnoreDamage, 0);
     }
 
@@ -83,7 +69,6 @@ public sealed class StatsComponent : IComponent
         Float(StatsType.Atk, Numbers.ToInt(stats.Attack.GetFinalValue()));
         Float(StatsType.Hp, Numbers.ToInt(stats.Hp.GetFinalValue()));
         Float(StatsType.Def, Numbers.ToInt(stats.Def.GetFinalValue()));
-        Float(StatsType.CriticalDmgScale, stats.CriticalDamageScale.GetFinalValue());
         Int(StatsType.Aether, Numbers.ToInt(stats.AetherCapacity.GetFinalValue()));
         Int(StatsType.HealthBarCount, Numbers.ToInt(stats.HealthBarCount.GetFinalValue()));
     }
@@ -106,6 +91,14 @@ public sealed class StatsComponent : IComponent
             BuffStats.AddStats(Stats.FloatStats(type, 0));
         BuffStats.AddStats(Stats.FloatStats(StatsType.SkillScale, stats.SkillScale.GetFinalValue()));
         BuffStats.AddStats(Stats.FloatStatsWithMaxValue(StatsType.AtkSpeed, 1, MaxAttackSpeed));
+    }
+
+    /// <summary>What the lines above have not set comes as the stat set has it.</summary>
+    private void ConfigEquipmentStats(CharacterStats stats)
+    {
+        foreach (var type in EnumExtension.GetAll<StatType>())
+            if (StatUtils.ToStatsType(type) is var battleType and not (StatsType.Invalid or StatsType.SkillScale))
+                Float(battleType, stats.GetFinalValue(type));
     }
 
     /// <summary>Applies the node's stat scale to a monster.</summary>
