@@ -24,8 +24,7 @@ internal static class Launcher
         {
             var folder = options.DataFolder ?? GameFolders.Data;
             StartupProfile.Begin(folder);
-            game = GameRun.Start(RunOptions(options, folder) with { Language = options.Language ?? DeviceLanguage.Read() });
-            OpenWindow(options, game, out window);
+            Start(options, folder, out game, out window);
             Application.UseClipboard(Raylib.GetClipboardText_, Raylib.SetClipboardText);
             using var interrupt = PosixSignalRegistration.Create(PosixSignal.SIGINT, RequestQuit);
             using var termination = PosixSignalRegistration.Create(PosixSignal.SIGTERM, RequestQuit);
@@ -76,18 +75,20 @@ internal static class Launcher
     }
 
     /// <summary>
-    /// Opens the window on this thread while another plays the first frames: both are slow, and neither needs the other.
+    /// Opens the window on this thread while another starts the game and plays the first frames: both are slow, and neither needs the other.
     /// </summary>
-    /// <param name="window">Also set when a frame throws, so that the error can be shown in it.</param>
-    private static void OpenWindow(Options options, GameRun game, out GameWindow window)
+    /// <param name="game">Also set when a frame or the window throws, so that the game can end properly.</param>
+    /// <param name="window">Also set when the game throws, so that the error can be shown in it.</param>
+    private static void Start(Options options, string folder, out GameRun game, out GameWindow window)
     {
-        // Fewer than the loading screen lasts, so that the player misses nothing.
-        const int maxFrames = 12;
-        using var opened = new ManualResetEventSlim();
-        var playing = Task.Run(() =>
+        // Fewer than the loading screen lasts, so that the player misses nothing. In the window each would wait for the screen.
+        const int hiddenFrames = 12;
+        GameRun? started = null;
+        var starting = Task.Run(() =>
         {
-            for (var frame = 0; frame < maxFrames && !opened.IsSet; frame++)
-                game.Step();
+            started = GameRun.Start(RunOptions(options, folder) with { Language = options.Language ?? DeviceLanguage.Read() });
+            for (var frame = 0; frame < hiddenFrames; frame++)
+                started.Step();
         });
         try
         {
@@ -95,9 +96,10 @@ internal static class Launcher
         }
         finally
         {
-            opened.Set();
-            playing.GetAwaiter().GetResult();
+            Task.WaitAny(starting);
+            game = started!;
         }
+        starting.GetAwaiter().GetResult();
     }
 
     /// <summary>Much of the game counts frames, so on a slow screen it plays several for each that is shown.</summary>
