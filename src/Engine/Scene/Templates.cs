@@ -20,17 +20,13 @@ public interface ITemplate
 public static class Templates
 {
     private static readonly RunState<State> Current = new(() => new());
-    private static readonly ConcurrentDictionary<Assembly, (Type Type, string[] Paths)[]> MarkedClasses = new();
+    private static readonly ConcurrentDictionary<Assembly, List<(Func<Type> Load, string Path)>> MarkedClasses = new();
 
     /// <summary>Makes every marked class of an assembly known.</summary>
     public static void RegisterAll(Assembly assembly)
     {
-        foreach (var (type, paths) in MarkedClasses.GetOrAdd(assembly, FindMarkedClasses))
-        {
-            var builder = (ITemplate)Activator.CreateInstance(type)!;
-            foreach (var path in paths)
-                Register(path, builder.Build);
-        }
+        foreach (var (load, path) in MarkedClasses.GetOrAdd(assembly, ClassSearch.Marked<TemplateAttribute>))
+            Register(path, name => ((ITemplate)Activator.CreateInstance(load())!).Build(name));
     }
 
     public static void Register(string path, Func<string, SceneObject> build)
@@ -84,15 +80,6 @@ public static class Templates
                 yield return missing;
         }
     }
-
-    private static (Type Type, string[] Paths)[] FindMarkedClasses(Assembly assembly) =>
-        [
-            .. from type in assembly.GetTypes()
-            where type.IsClass && !type.IsAbstract && typeof(ITemplate).IsAssignableFrom(type)
-            let paths = type.GetCustomAttributes<TemplateAttribute>().Select(template => template.Path).ToArray()
-            where paths.Length > 0
-            select (type, paths),
-        ];
 
     private sealed class State
     {

@@ -15,10 +15,5 @@ public static class CrossContextBindingConfig
 
     /// <summary>One instance of every subclass, ordered by name: the order means nothing, because no two bind the same thing.</summary>
     internal static T[] CreateAll<T>() =>
-        [
-            .. from type in typeof(T).Assembly.GetTypes()
-            where type.IsSubclassOf(typeof(T)) && !type.IsAbstract
-            orderby type.FullName
-            select (T)Activator.CreateInstance(type)!,
-        ];
+        [.. from type in ClassSearch.Subclasses(typeof(T)) orderby type.FullName select (T)Activator.CreateInstance(type)!];
 }
