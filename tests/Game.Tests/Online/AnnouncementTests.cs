@@ -20,7 +20,11 @@ public sealed class AnnouncementTests : OnlineGame
         Assert.False(LobbyAnnouncementsStaticData.HasAnnouncement());
 
         TurnClock(TimeSpan.FromDays(8));
-        StepUntilShown<LobbyAnnouncementPopup>().Hide();
+        var popup = StepUntilShown<LobbyAnnouncementPopup>();
+        Assert.False(Hero.IsCheckNotShowAnnounceAgain());
+        Press("notShowAgain");
+        Assert.True(Hero.IsCheckNotShowAnnounceAgain());
+        popup.Hide();
         VisitLobby();
         Assert.Contains(LobbyAnnouncementsStaticData.listAnnouncementData, each => each.path!.link == "RecurringEvent");
         Assert.False(IsPopupShown);

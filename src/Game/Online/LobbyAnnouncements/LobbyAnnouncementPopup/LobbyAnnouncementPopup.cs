@@ -58,9 +58,7 @@ public sealed class LobbyAnnouncementPopup : AbsPopup<ShowLobbyAnnouncementPopup
             Hide();
             return;
         }
-        // It opens by itself once a day, unless the player takes the mark off.
-        Hero.SetNotShowAnnouncementAgain(true);
-        notShowAgain.Value = true;
+        notShowAgain.Value = Hero.IsCheckNotShowAnnounceAgain();
         btn_previous.Owner.Active = btn_next.Owner.Active = maxSubPopup > 1;
         ShowSubPopupByIndex(currentSubPopupIndex);
         Focus.Enter(btn_close.Owner);
