@@ -31,19 +31,21 @@ public class WorldMapScreenTests : LobbyRun
     }
 
     [Fact]
-    public void The_adventure_button_leads_to_the_node_that_it_names_after_an_earlier_one_was_repeated()
+    public void The_adventure_button_names_and_opens_the_node_that_was_played_last()
     {
-        Lobbies.Win(Hero, 3);
+        Lobbies.Win(Hero, 13);
         EnterLobby();
+        Assert.EndsWith("4-14", TextOf("lb_currentNode"));
         Binder.BindShared(new DungeonId("4_1_Normal"));
-        Assert.EndsWith("4-4", TextOf("lb_nextNode"));
+        Binder.GetInstance<ShowMainScenePopupSignal>().Dispatch();
+        Assert.EndsWith("4-1", TextOf("lb_currentNode"));
 
         Press("btnAdventure");
         StepUntilShown<WorldmapPopup>();
         Input.Feed(Key.Enter, isDown: true);
         Step(2);
         Input.Feed(Key.Enter, isDown: false);
-        Assert.EndsWith("4-4", StepUntilShown<NodeInfoPopup>().Owner.FindNearest("lb_title")!.Get<Label>()!.Text);
+        Assert.EndsWith("4-1", StepUntilShown<NodeInfoPopup>().Owner.FindNearest("lb_title")!.Get<Label>()!.Text);
     }
 
     [Fact]

@@ -45,7 +45,7 @@ public sealed class MainScenePopup : AbsPopup<EmptyShowPopupParameter>
     private readonly Label lb_unlock;
 
     [Child]
-    private readonly Label lb_nextNode;
+    private readonly Label lb_currentNode;
 
     private SceneObject? adventureEffect,
         challengeEffect;
@@ -90,6 +90,9 @@ public sealed class MainScenePopup : AbsPopup<EmptyShowPopupParameter>
     private ShowSettledRewardsSignal ShowSettledRewardsSignal { get; set; }
 
     protected override bool EnableBack => true;
+
+    /// <summary>The last node played, which the adventure button names and opens.</summary>
+    private ShowWorldmapShowPopupParameter CurrentNode => new(ShowWorldMapType.CurrentNode, showInfo: false, InjectionBinder);
 
     private FeatureName FirstChallenge => FeatureUtils.GetFeatureMinDungeonRequire(Challenges, ConfigManager);
 
@@ -140,23 +143,18 @@ public sealed class MainScenePopup : AbsPopup<EmptyShowPopupParameter>
         eventContainer.Show();
         RefreshIconOfferStatus();
         CheckUnlockChallenge();
-        ShowNextNode();
+        ShowCurrentNode();
         Focus.Return(btnAdventure.Owner);
         PopupNotifyManager.Check(UIContext.Main, () => { });
         AddTutorialRequests();
     }
 
-    private void ShowNextNode()
+    private void ShowCurrentNode()
     {
         adventureEffect?.PlayFx();
-        var id = Hero.worldMapData.GetHighestNodePlayable()?.dungeonId;
-        if (id == null)
-            lb_nextNode.Text = "";
-        else
-        {
-            var node = id.Difficulty == Difficulty.Normal ? $"{id.MapId}-{id.NodeId}" : CharacterProgressView.NodeText(id);
-            lb_nextNode.Text = $"{LocalizationText.GetString($"MAP_{id.MapId}_NAME")}  {node}";
-        }
+        var id = CurrentNode.GetNodeTarget();
+        var node = id.Difficulty == Difficulty.Normal ? $"{id.MapId}-{id.NodeId}" : CharacterProgressView.NodeText(id);
+        lb_currentNode.Text = $"{LocalizationText.GetString($"MAP_{id.MapId}_NAME")}  {node}";
     }
 
     private void CheckUnlockChallenge()
@@ -167,11 +165,10 @@ public sealed class MainScenePopup : AbsPopup<EmptyShowPopupParameter>
         lb_unlock.Text = FeatureUtils.GetStringUnlock(FirstChallenge, ConfigManager);
     }
 
-    /// <summary>At the node that the button names, also when an earlier one was played last.</summary>
     private void ShowWorldMap()
     {
         SoundManager.instance.PlaySfx(Sfx.ClickAdventure);
-        ShowWorldMapPopupSignal.Dispatch(new(ShowWorldMapType.HighestNode, showInfo: false, InjectionBinder));
+        ShowWorldMapPopupSignal.Dispatch(CurrentNode);
     }
 
     private void ShowChallenge()

@@ -35,7 +35,7 @@ internal sealed class MainScenePopupTemplate : ITemplate
                 Kit.Icon("sp_icon", "swords", 72),
                 Kit.Column(
                         Kit.Text("lb_adventure", "BTN_ADVENTURE", TextLook.Title, 220, 46).FontSize(36),
-                        Kit.Text("lb_nextNode", "", TextLook.Strong, 220)
+                        Kit.Text("lb_currentNode", "", TextLook.Strong, 220)
                     )
                     .Gap(0),
                 Kit.Reminder(
