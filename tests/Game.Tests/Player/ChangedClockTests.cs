@@ -77,7 +77,9 @@ public sealed class ChangedClockTests : OnlineGame
         get
         {
             var tables = Latest<ConfigManager>();
-            var tab = ShopUtils.FindTabWithGift(Hero, tables);
+            var tab = Enum.GetValues<ShopTabType>()
+                .Cast<ShopTabType?>()
+                .FirstOrDefault(each => ShopUtils.HasFreeOffer(each!.Value, Hero, tables));
             return
             [
                 Listed(

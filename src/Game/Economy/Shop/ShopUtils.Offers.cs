@@ -22,9 +22,6 @@ public static partial class ShopUtils
                 .OrderBy(offer => offer.ShopItemType == ShopItemType.Blood ? ShopItemType.Soul : offer.ShopItemType),
         ];
 
-    public static ShopTabType? FindTabWithGift(MainCharacterData hero, ConfigManager configManager) =>
-        Enum.GetValues<ShopTabType>().Cast<ShopTabType?>().FirstOrDefault(tab => HasFreeOffer(tab!.Value, hero, configManager));
-
     public static bool HasFreeOffer(ShopTabType tab, MainCharacterData hero, ConfigManager configManager) =>
         GenerateMapping(tab, configManager)
             .Any(offer =>

@@ -5,5 +5,7 @@ public sealed class MainSceneShopIconNotify : AbsHeroIconNotify
 {
     protected override float delay => 1.5f;
 
-    protected override bool IsNotify() => !Hero.levelPass.FirstUnlockFeature || ShopUtils.FindTabWithGift(Hero, ConfigManager) != null;
+    protected override bool IsNotify() =>
+        !Hero.levelPass.FirstUnlockFeature
+        || Array.Exists(Enum.GetValues<ShopTabType>(), tab => ShopUtils.HasFreeOffer(tab, Hero, ConfigManager));
 }

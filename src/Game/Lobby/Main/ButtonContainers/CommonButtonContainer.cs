@@ -79,10 +79,7 @@ public sealed class CommonButtonContainer : View
         btnEquipment.IsSilent = true;
         btnEquipment.Clicked += ShowInventory;
         btnShopCard.Clicked += () => ShowShopCardPopupSignal.Dispatch(new(ShopCardPackType.Weapon, TriggerReason.LOBBY));
-        btnShopResource.Clicked += () =>
-            ShowShopResourceSignal.Dispatch(
-                new(ShopUtils.FindTabWithGift(Hero, ConfigManager) ?? ShopTabType.Currency, TriggerReason.LOBBY)
-            );
+        btnShopResource.Clicked += () => ShowShopResourceSignal.Dispatch(new(ShopTabType.Currency, TriggerReason.LOBBY));
         btnPet.Clicked += () =>
             FeatureUtils.CheckAndShowErrorUnlock(FeatureName.Pet, Hero, ConfigManager, ShowTooltipPopupSignal, ShowPetPopupSignal.Dispatch);
         btnCostume.Clicked += () => ShowCostumePopupSignal.Dispatch();
