@@ -61,7 +61,8 @@ public sealed class BigQuestView : View
             return;
 
         lb_title.Text = LocalizationText.GetString($"CLAIM_ALL_{tab}".ToUpperInvariant()).ToUpperInvariant();
-        shownMinutes = null;
+        // Only the day's quests end by the clock.
+        lb_timeLeft.Owner.Active = tab == AchievementTabType.DailyQuest;
         ShowTimeLeft();
         slider.Value = total > 0 ? (float)completed / total : 0;
         lb_slider.Text = $"{completed}/{total}";
@@ -85,14 +86,8 @@ public sealed class BigQuestView : View
 
     protected override void OnFrame() => ShowTimeLeft();
 
-    /// <summary>Only the day's quests end by the clock.</summary>
     private void ShowTimeLeft()
     {
-        if (achievementTabType != AchievementTabType.DailyQuest)
-        {
-            lb_timeLeft.Text = LocalizationText.GetString("QUESTS_STAY");
-            return;
-        }
         var now = TimeUtils.CurrentTime();
         var left = now.Date.AddDays(1) - now;
         if (shownMinutes == (int)left.TotalMinutes)
