@@ -13,10 +13,10 @@ public static class EventKit
             new(name, new Sprite { Width = width, Height = height }, new RecurringEventItemLayout(picture));
 
         /// <summary>A tab whose cards go into "table", below the event's awning.</summary>
-        public static SceneObject EventStall(string name, string heading) =>
+        public static SceneObject EventStall(string name) =>
             Kit.EventTab(
                 name,
-                heading,
+                "",
                 "RECURRING_EVENT_COUNT_3",
                 Kit.EventSkin("awning", EVENT_ASSET_LAYOUT_ID.shop_tab_bg, 960, 48),
                 Kit.List("scrollView", Kit.Grid("table", 5).Gap(8))
@@ -49,7 +49,7 @@ public static class EventKit
                 .Padding(16, 12);
 
         /// <summary>See <see cref="Events.EventTimer"/>.</summary>
-        /// <param name="format">The key of a text with the time as "{0}".</param>
+        /// <param name="format">The key of a text with the time as "{0}"</param>
         public static SceneObject EventTimer(string name, string format) =>
             Kit.Row(name, Kit.Countdown("countdown", format), Kit.Text("lb_expired", "EVENT_EXPIRED", TextLook.Strong).Hidden())
                 .With(new EventTimer());

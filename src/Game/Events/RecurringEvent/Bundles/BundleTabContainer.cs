@@ -18,6 +18,7 @@ public sealed class BundleTabContainer() : TabContainer(RecurringEventTabType.BU
 
     protected override void Fill()
     {
+        ShowEventName();
         timer.Show(eventData.exchangeRewardDate);
         shopBundleViews.Fill(
             table,

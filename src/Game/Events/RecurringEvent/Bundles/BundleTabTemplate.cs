@@ -8,7 +8,7 @@ internal sealed class BundleTabTemplate : ITemplate
         Width = EventKit.CardContentWidth;
 
     public SceneObject Build(string path) =>
-        path == AssetPaths.RECURRING_EVENT_SHOP_BUNDLE ? Card() : Kit.EventStall("BundleTab", "BUNDLE").With(new BundleTabContainer());
+        path == AssetPaths.RECURRING_EVENT_SHOP_BUNDLE ? Card() : Kit.EventStall("BundleTab").With(new BundleTabContainer());
 
     private static SceneObject Card() =>
         Kit.Glass(

@@ -24,6 +24,7 @@ public sealed class ChallengeTabContainer() : TabContainer(RecurringEventTabType
 
     protected override void Fill()
     {
+        ShowEventName();
         timer.Show(eventData.endEventAt);
         ShowSpinsToday();
         challengeViews.Fill(

@@ -9,7 +9,7 @@ internal sealed class ChallengeTabTemplate : ITemplate
     private static SceneObject Tab() =>
         Kit.EventTab(
                 "ChallengeTab",
-                "FESTIVAL_EARN",
+                "",
                 "RECURRING_EVENT_COUNT_1",
                 Kit.Row(
                         Kit.Column(

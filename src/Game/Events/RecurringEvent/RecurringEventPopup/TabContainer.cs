@@ -3,6 +3,9 @@ namespace Vitrail.Events;
 /// <summary>The content of one tab of the <see cref="RecurringEventPopup"/>; it is the root of the tab's template.</summary>
 public abstract class TabContainer(RecurringEventTabType tabType) : View
 {
+    [Child]
+    private readonly Label lb_heading;
+
     private bool isStale;
 
     public RecurringEventTabType tabType { get; } = tabType;
@@ -37,6 +40,9 @@ public abstract class TabContainer(RecurringEventTabType tabType) : View
 
     /// <summary>Runs after each opening and every reply that concerns the tab, as soon as it is visible.</summary>
     protected abstract void Fill();
+
+    /// <summary>In place of a heading of the tab's own.</summary>
+    protected void ShowEventName() => lb_heading.Text = LocalizationText.GetString(eventData.eventName);
 
     private void FillIfStale()
     {

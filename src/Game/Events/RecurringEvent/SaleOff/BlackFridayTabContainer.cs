@@ -5,9 +5,6 @@ public sealed class BlackFridayTabContainer() : TabContainer(RecurringEventTabTy
 {
     private const int MAXIMUM_OF_ITEMSHOP = 15;
 
-    [Child("lb_heading")]
-    private readonly Label lb_Name;
-
     [Child]
     private readonly EventTimer timer;
 
@@ -45,7 +42,7 @@ public sealed class BlackFridayTabContainer() : TabContainer(RecurringEventTabTy
 
     protected override void Fill()
     {
-        lb_Name.Text = LocalizationText.GetString(eventData.eventName);
+        ShowEventName();
         timer.Show(eventData.exchangeRewardDate);
         lb_ProgressPurchase.Text = $"{Bonus}/{MaxBonus}";
         sp_ProgressPurchase.Value = (float)Bonus / MaxBonus;

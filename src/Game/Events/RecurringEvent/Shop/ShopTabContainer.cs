@@ -18,6 +18,7 @@ public sealed class ShopTabContainer() : TabContainer(RecurringEventTabType.SHOP
 
     protected override void Fill()
     {
+        ShowEventName();
         timer.Show(eventData.exchangeRewardDate);
         listRecurringEventShopItem.Fill(
             table,

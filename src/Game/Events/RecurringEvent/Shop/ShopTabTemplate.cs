@@ -5,7 +5,7 @@ namespace Vitrail.Events;
 internal sealed class ShopTabTemplate : ITemplate
 {
     public SceneObject Build(string path) =>
-        path == AssetPaths.RECURRING_EVENT_SHOPITEM_VIEW ? Card() : Kit.EventStall("ShopTab", "SHOP").With(new ShopTabContainer());
+        path == AssetPaths.RECURRING_EVENT_SHOPITEM_VIEW ? Card() : Kit.EventStall("ShopTab").With(new ShopTabContainer());
 
     private static SceneObject Card() =>
         Kit.Glass(
