@@ -49,8 +49,8 @@ public static class EventKit
                 .Padding(16, 12);
 
         /// <summary>See <see cref="Events.EventTimer"/>.</summary>
-        /// <param name="format">The key of a text with the time as "{0}"</param>
-        public static SceneObject EventTimer(string name, string format) =>
+        /// <param name="format">The key of a text with the time as "{0}"; null shows the time alone.</param>
+        public static SceneObject EventTimer(string name, string? format) =>
             Kit.Row(name, Kit.Countdown("countdown", format), Kit.Text("lb_expired", "EVENT_EXPIRED", TextLook.Strong).Hidden())
                 .With(new EventTimer());
 
@@ -65,7 +65,7 @@ public static class EventKit
         }
 
         /// <summary>The root of a tab of the event popup: a heading and the <see cref="EventTimer"/> "timer" above the body.</summary>
-        public static SceneObject EventTab(string name, string heading, string timerFormat, params IEnumerable<SceneObject> body) =>
+        public static SceneObject EventTab(string name, string heading, string? timerFormat, params IEnumerable<SceneObject> body) =>
             Kit.Frame(
                     name,
                     [

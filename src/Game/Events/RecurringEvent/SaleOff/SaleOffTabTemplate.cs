@@ -15,7 +15,7 @@ internal sealed class SaleOffTabTemplate : ITemplate
         Kit.EventTab(
                 "SaleOffTab",
                 "",
-                "DAILY_LOGIN_CLOSE_IN",
+                null,
                 Kit.List("scrollView", Kit.Grid("table", 3).Gap(14).Align(Pivot.Center)),
                 Kit.Strip(
                         "bonus",
