@@ -5,7 +5,9 @@ namespace Vitrail.Game.Tests;
 
 public class AdventureWinTests : BattleSceneRun
 {
-    private const int DefenceEssence = 30012;
+    private const int DefenceEssence = 30012,
+        AllEssences = 30013,
+        AnyEssence = 30014;
 
     private static readonly DungeonId FirstNode = new("4_1_Normal");
 
@@ -223,6 +225,14 @@ public class AdventureWinTests : BattleSceneRun
         Assert.Equal([$"{node.blood}", $"{ClearEarnings.GetBlood(hero, node, Config) - node.blood}"], PromisedBlood());
         var promised = Scenes.Find("table_obtainable")!.GetAllInChildren<ItemView>().Select(view => view.sp_icon.SpriteName);
         Assert.Equal(rewards.Select(reward => reward.IconName(hero.CharacterId(), Config)).Distinct(), promised.Distinct());
+
+        // A drop of all types is listed as each of them.
+        (node.essenseId, node.maxEssenseDrop) = ([AnyEssence, AllEssences], [2, 3]);
+        Battle.Get<ShowNodeInfoPopupSignal>().Dispatch(new(FirstNode));
+        Assert.Equal(
+            ["3", "3", "3", "2"],
+            Scenes.Find("table_obtainable")!.GetAllInChildren<ItemView>().Skip(1).Take(4).Select(view => view.lb_quantity.Text)
+        );
 
         hero.level = 1.99f;
         var before = Possessions(hero);

@@ -3,6 +3,8 @@ namespace Vitrail.Lobby;
 /// <summary>What a win of the node pays: currency, and what may be found. What an instant clear doesn't pay is listed apart.</summary>
 public sealed class NodeDropsView : View
 {
+    private static readonly EssenceRewardType[] EssenceTypes = [EssenceRewardType.Atk, EssenceRewardType.Hp, EssenceRewardType.Def];
+
     [Child]
     private readonly List<ItemView> table_obtainable;
 
@@ -15,6 +17,8 @@ public sealed class NodeDropsView : View
     [Inject]
     private ConfigManager ConfigManager { get; set; }
 
+    private RewardConfig Rewards => ConfigManager.GetConfig<RewardConfig>();
+
     public void Show(DungeonConfig.Node node)
     {
         var (blood, plain) = (ClearEarnings.GetBlood(Hero, node, ConfigManager), new BloodRewardLogic(node.blood));
@@ -24,7 +28,7 @@ public sealed class NodeDropsView : View
         table_obtainable.ShowRewards(
             [
                 new BloodRewardLogic(blood - more),
-                .. Drops(node.essenseId, node.maxEssenseDrop),
+                .. Essences(node),
                 // Certain pieces come before random ones.
                 .. Drops(node.equipmentId, node.maxEquipmentDrop).OrderBy(drop => drop is RandomRewardLogic),
             ],
@@ -37,6 +41,16 @@ public sealed class NodeDropsView : View
             ConfigManager
         );
     }
+
+    /// <summary>The rarest first. A row of all types stands for each of them.</summary>
+    private IEnumerable<AbsRewardLogic> Essences(DungeonConfig.Node node) =>
+        from row in node.essenseId.Zip(node.maxEssenseDrop, (id, count) => (Info: Rewards.GetObscureEssenceInfo(id), Count: count))
+        where row.Info != null
+        from type in row.Info.RewardType == EssenceRewardType.All ? EssenceTypes : [row.Info.RewardType]
+        orderby row.Info.Rarity descending, type
+        select type.ToEquipmentEssenceType() is { } certain
+            ? (AbsRewardLogic)new EquipmentEssenceRewardLogic(new(certain, row.Info.Rarity), row.Count)
+            : new RandomEssenceRewardLogic(row.Info.Rarity, row.Count);
 
     private IEnumerable<AbsRewardLogic> Drops(List<int> ids, List<int> maxCounts) =>
         ids.Zip(maxCounts, (id, count) => RewardUtils.FindReward(id, count, ConfigManager)).OfType<AbsRewardLogic>();
