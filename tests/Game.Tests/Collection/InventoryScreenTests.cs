@@ -118,10 +118,12 @@ public sealed class InventoryScreenTests : EquipmentRun
     {
         List<EquipmentCollectData> pieces = [Add(Sabre), Add(LongSword, Rarity.Rare)];
         Open();
+        Focus.Set(Part<Button>(Screen.Owner, "btnSellAll").Owner);
         Screen.Owner.GetInChildren<InventoryActionsView>()!.ConfirmSellAll(pieces);
         var question = Scenes.FindFirst<ConfirmPopup>()!.Owner;
         Assert.Contains("Rare", Part<Label>(question, "lb_content").Text);
         Assert.Equal(2, Listed.Length);
+        Assert.Equal("btn_left", Focus.Current?.Owner.Name);
 
         Click(Part<Button>(question, "btn_right").Owner);
         Assert.Empty(Listed);

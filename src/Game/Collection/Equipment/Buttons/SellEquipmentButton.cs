@@ -31,7 +31,9 @@ public sealed class SellEquipmentButton : AbsPieceButton
         if (Piece.equipmentConfigId.rarity == Rarity.Common)
             Sell();
         else
-            ShowConfirmPopupSignal.Dispatch(new(Question(), LocalizationText.GetString("BTN_SELL"), LocalizationText.CANCEL, Sell));
+            ShowConfirmPopupSignal.Dispatch(
+                new(Question(), LocalizationText.GetString("BTN_SELL"), LocalizationText.CANCEL, Sell) { StartsOnLeft = true }
+            );
 
         void Sell() => SellEquipmentSignal.Dispatch(sale);
     }

@@ -74,6 +74,9 @@ public sealed class InventoryActionsView : View
         );
         ShowConfirmPopupSignal.Dispatch(
             new(question, LocalizationText.GetString("SELL"), LocalizationText.CANCEL, () => SellAllEquipmentSignal.Dispatch(pieces))
+            {
+                StartsOnLeft = true,
+            }
         );
     }
 
