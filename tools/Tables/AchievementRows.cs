@@ -11,6 +11,12 @@ public sealed record AchievementSpec(MetricName Metric, params int[] Counts)
     public string Number { get; init; } = "#";
     public string Detail { get; init; } = "";
 
+    /// <summary>The key of its title, which no other chain of a list has. From the second step on, the step's number follows it.</summary>
+    public string Title { get; init; } = $"QUEST_{Metric}_NAME";
+
+    /// <summary>Steps of the chain that other rows declare before these.</summary>
+    public int StepsBefore { get; init; }
+
     /// <summary>Chains of one metric that continue side by side.</summary>
     public int Branch { get; init; }
 
@@ -21,35 +27,33 @@ public sealed record AchievementSpec(MetricName Metric, params int[] Counts)
 /// <summary>Writes deeds as rows.</summary>
 public static class AchievementRows
 {
-    /// <summary>The name and icon of an achievement list.</summary>
-    private static readonly (string Theme, string Icon, MetricName[] Metrics)[] Themes =
+    /// <summary>The icon of each metric.</summary>
+    private static readonly (string Icon, MetricName[] Metrics)[] Icons =
     [
-        ("BATTLES", "swords", [MetricName.CLEAR_A_DUNGEON, MetricName.PLAY_ADVENTURE, MetricName.CLEAR_A_DUNGEON_FIRST_TRY]),
-        ("FOES", "skull", [MetricName.KILL_A_MONSTER]),
-        ("BOSSES", "crown", [MetricName.KILL_A_BOSS]),
-        ("STARS", "star", [MetricName.COMPLETE_A_MAP_3_STARS]),
-        ("HERO", "user", [MetricName.REACH_HERO_LEVEL, MetricName.REACH_ATK_LEVEL, MetricName.REACH_DEF_LEVEL, MetricName.REACH_HP_LEVEL]),
-        ("EQUIPMENT", "hammer", [MetricName.UPGRADE_AN_EQUIPMENT, MetricName.EVOLVE_AN_EQUIPMENT, MetricName.ASCEND_AN_EQUIPMENT, MetricName.RECYCLE_EQUIPMENT, MetricName.MERGE_EQUIPMENT]),
-        ("COMPANION", "companion", [MetricName.UPGRADE_AN_AEON, MetricName.CLEAR_A_DUNGEON_EQUIP_AEON]),
-        ("SPIRE", "tower", [MetricName.CLEAR_A_BLOOD_TOWER, MetricName.FIGHTING_A_BLOOD_TOWER, MetricName.CONSUME_BLOOD_TOWER_KEY]),
-        ("CHAPELS", "chapel-seal", [MetricName.CLEAR_A_BOSSMODE, MetricName.FIGHTING_A_BOSSMODE]),
-        ("ARENA", "trophy", [MetricName.ENTER_A_ARENA, MetricName.WIN_PVP]),
-        ("SHOP", "shop", [MetricName.TRADE_A_VENDOR, MetricName.OPEN_A_SHOPCARD]),
-        ("SKILL", "lightning",
+        ("swords", [MetricName.CLEAR_A_DUNGEON, MetricName.PLAY_ADVENTURE, MetricName.CLEAR_A_DUNGEON_FIRST_TRY]),
+        ("skull", [MetricName.KILL_A_MONSTER]),
+        ("crown", [MetricName.KILL_A_BOSS]),
+        ("star", [MetricName.COMPLETE_A_MAP_3_STARS]),
+        ("user", [MetricName.REACH_HERO_LEVEL, MetricName.REACH_ATK_LEVEL, MetricName.REACH_DEF_LEVEL, MetricName.REACH_HP_LEVEL]),
+        ("hammer", [MetricName.UPGRADE_AN_EQUIPMENT, MetricName.EVOLVE_AN_EQUIPMENT, MetricName.ASCEND_AN_EQUIPMENT, MetricName.RECYCLE_EQUIPMENT, MetricName.MERGE_EQUIPMENT]),
+        ("companion", [MetricName.UPGRADE_AN_AEON, MetricName.CLEAR_A_DUNGEON_EQUIP_AEON]),
+        ("tower", [MetricName.CLEAR_A_BLOOD_TOWER, MetricName.FIGHTING_A_BLOOD_TOWER, MetricName.CONSUME_BLOOD_TOWER_KEY]),
+        ("chapel-seal", [MetricName.CLEAR_A_BOSSMODE, MetricName.FIGHTING_A_BOSSMODE]),
+        ("trophy", [MetricName.ENTER_A_ARENA, MetricName.WIN_PVP]),
+        ("shop", [MetricName.TRADE_A_VENDOR, MetricName.OPEN_A_SHOPCARD]),
+        ("lightning",
         [
             MetricName.CLEAR_A_DUNGEON_WITHOUT_HIT, MetricName.CLEAR_A_DUNGEON_WITHOUT_SKILL, MetricName.CLEAR_A_DUNGEON_COMBO, MetricName.CLEAR_A_DUNGEON_HP_LOSS,
             MetricName.CLEAR_A_DUNGEON_TIMER, MetricName.CLEAR_A_DUNGEON_WITHOUT_HEALING_RESURRECT, MetricName.CLEAR_A_DUNGEON_WITH_1_WEAPON,
         ]),
-        ("FALLS", "heart", [MetricName.DIE, MetricName.RESURRECT_IN_DUNGEON, MetricName.HEALING_IN_DUNGEON]),
-        ("VISIT", "calendar", [MetricName.LOGIN, MetricName.FINISH_A_QUEST, MetricName.COMPLETE_ALL_DAILY_QUEST, MetricName.VIEW_A_ADS]),
-        ("SPENDING", "coin",
+        ("heart", [MetricName.DIE, MetricName.RESURRECT_IN_DUNGEON, MetricName.HEALING_IN_DUNGEON]),
+        ("calendar", [MetricName.LOGIN, MetricName.FINISH_A_QUEST, MetricName.COMPLETE_ALL_DAILY_QUEST, MetricName.VIEW_A_ADS]),
+        ("coin",
         [
             MetricName.REACH_SOUL, MetricName.REACH_BLOOD, MetricName.CONSUME_SOUL, MetricName.CONSUME_STAMINA, MetricName.CONSUME_BLOOD,
             MetricName.CONSUME_NECTAR, MetricName.CONSUME_ESSENCE, MetricName.CONSUME_CATALYST, MetricName.CONSUME_OCULUS, MetricName.IAP_PURCHASE,
         ]),
     ];
-
-    private static (string Theme, string Icon) ThemeOf(MetricName metric) => Themes.Where(theme => theme.Metrics.Contains(metric)).Select(theme => (theme.Theme, theme.Icon)).Single();
 
     /// <summary>Numbers the steps of all chains from a first id on.</summary>
     public static IEnumerable<(int Id, AchievementSpec Deed, int Step)> Steps(int firstId, IEnumerable<AchievementSpec> deeds) =>
@@ -62,12 +66,13 @@ public static class AchievementRows
     public static object Row(int id, AchievementSpec deed, int step, ShopItem? reward, int? exp)
     {
         var count = deed.Counts[step];
+        var number = deed.StepsBefore + step + 1;
         return new
         {
             id,
             group = deed.Group,
             display = true,
-            name = $"QUEST_{ThemeOf(deed.Metric).Theme}_NAME",
+            name = number == 1 ? deed.Title : "QUEST_STEP_NAME",
             desc = deed.Desc,
             metricId = (int)deed.Metric,
             cookie1 = Cookie(0),
@@ -76,6 +81,8 @@ public static class AchievementRows
             cookie4 = Cookie(3),
             value1 = Filled(deed.Number),
             value2 = Filled(deed.Detail),
+            value3 = number == 1 ? null : deed.Title,
+            value4 = number == 1 ? null : $"{number}",
             count,
             initialValue = 0,
             rewardType = reward?.Type,
@@ -91,7 +98,7 @@ public static class AchievementRows
     }
 
     public static IEnumerable<(string Path, object Picture)> Pictures(IEnumerable<AchievementSpec> deeds) =>
-        deeds.DistinctBy(deed => deed.Group).Select(deed => ($"Pictures/IconAtlas/{IconOf(deed)}", (object)EquipmentIcons.Recoloured(ThemeOf(deed.Metric).Icon)));
+        deeds.DistinctBy(deed => deed.Group).Select(deed => ($"Pictures/IconAtlas/{IconOf(deed)}", (object)EquipmentIcons.Recoloured(Icons.Single(icon => icon.Metrics.Contains(deed.Metric)).Icon)));
 
     private static string IconOf(AchievementSpec deed) => $"icon_achievement_group_{deed.Group}";
 }

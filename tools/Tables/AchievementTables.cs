@@ -31,7 +31,8 @@ public sealed class AchievementTables : ITableGenerator
         new(MetricName.ENTER_A_ARENA, 3, 20, 100, 300, 1000),
         new(MetricName.WIN_PVP, 1, 10, 50, 200, 600),
         new(MetricName.OPEN_A_SHOPCARD, 3, 30, 100, 300, 1000),
-        new(MetricName.TRADE_A_VENDOR, 1, 10, 40, 120, 300),
+        // Until the lobby lost its way to the Caravan, these ids counted trades with it. What was done or claimed then stays so.
+        new(MetricName.HEALING_IN_DUNGEON, 1, 10, 40, 120, 300),
         new(MetricName.LOGIN, 3, 7, 30, 100, 365),
         new(MetricName.FINISH_A_QUEST, 1, 10, 30, 100, 300),
         new(MetricName.CONSUME_BLOOD, 10_000, 100_000, 1_000_000, 5_000_000, 15_000_000),
@@ -50,6 +51,8 @@ public sealed class AchievementTables : ITableGenerator
                Branch = map,
                Cookies = ["", $"{map}", $"{difficulty}"],
                Text = "QUEST_MAP_3_STARS",
+               Title = $"QUEST_MAP_{map}_STARS_NAME",
+               StepsBefore = (int)difficulty,
                Number = $"MAP_{map}_NAME",
                Detail = $"{difficulty}".ToUpperInvariant(),
            },
@@ -59,6 +62,7 @@ public sealed class AchievementTables : ITableGenerator
            {
                Branch = (int)difficulty,
                Cookies = ["", "", $"{difficulty}"],
+               Title = $"QUEST_{difficulty}_NAME".ToUpperInvariant(),
                Text = "QUEST_CLEAR_DIFFICULTY",
                Detail = $"{difficulty}".ToUpperInvariant(),
            },
@@ -67,7 +71,7 @@ public sealed class AchievementTables : ITableGenerator
         new(MetricName.CLEAR_A_DUNGEON_WITHOUT_SKILL, 1, 10, 40),
         new(MetricName.CLEAR_A_DUNGEON_WITHOUT_HEALING_RESURRECT, 10, 50, 200),
         new(MetricName.CLEAR_A_DUNGEON_WITH_1_WEAPON, 1, 10, 40),
-        new(MetricName.CLEAR_A_DUNGEON_COMBO, 20, 50, 100, 200) { Cookies = ["", "", "", "#"], Number = "1", Detail = "#" },
+        new(MetricName.CLEAR_A_DUNGEON_COMBO, 20, 50, 100, 200) { Cookies = ["", "", "", "#"] },
         new(MetricName.CLEAR_A_DUNGEON_HP_LOSS, 5, 30, 100) { Cookies = ["", "", "", "20"], Detail = "20" },
         new(MetricName.CLEAR_A_DUNGEON_TIMER, 5, 30, 100) { Cookies = ["", "", "", "60"], Detail = "60" },
     ];

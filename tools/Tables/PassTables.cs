@@ -11,7 +11,7 @@ public sealed class PassTables : ITableGenerator
 
     private static readonly AchievementSpec[] Daily =
     [
-        new(MetricName.PLAY_ADVENTURE, 5),
+        new(MetricName.PLAY_ADVENTURE, 5) { Title = "QUEST_CLEAR_A_DUNGEON_NAME" },
         new(MetricName.KILL_A_MONSTER, 100),
         new(MetricName.HEALING_IN_DUNGEON, 1),
         new(MetricName.CONSUME_STAMINA, 50),

@@ -62,7 +62,24 @@ public sealed class AchievementTests : RewardRun
             notices[^1].OnClose!();
         }
         Assert.Equal(["", "", "1,500"], notices.Select(notice => notice.lbQuantity));
-        Assert.EndsWith(AchievementUtils.GetAchievementName(achievement), notices[0].desc);
+        Assert.EndsWith(
+            $"{AchievementUtils.GetAchievementName(achievement)}[-]\n{AchievementUtils.GetAchievementDescription(achievement)}",
+            notices[0].desc
+        );
+    }
+
+    /// <summary>Saves hold what was traded under ids that count something else by now.</summary>
+    [Fact]
+    public void Trades_with_the_Caravan_still_pay_and_healing_goes_on_from_them()
+    {
+        const int firstOfTrades = 1096;
+        var steps = Items(Achievement).FindAll(item => item.Id is >= firstOfTrades and < firstOfTrades + 5);
+        steps.ForEach(step => Hero.achievementData.AddProgress(new(step.Id, 39)));
+        Assert.Equal([true, true, false, false, false], steps.Select(CanClaim));
+        Logic.UpdateMetric(MetricName.HEALING_IN_DUNGEON, 1);
+        Assert.True(CanClaim(steps[2]));
+
+        bool CanClaim(AchievementItem step) => AchievementUtils.IsCanClaim(step, Hero, Logic);
     }
 
     [Fact]

@@ -34,6 +34,8 @@ public sealed class AchievementCheck : IContentCheck
             check.Expect(items.Count > 0, File, $"{tab}", "the list is empty");
             foreach (var item in items)
                 CheckItem(item, $"{tab} {item.Id}");
+            foreach (var title in items.DistinctBy(item => item.Group).GroupBy(AchievementUtils.GetAchievementName))
+                check.Expect(title.Count() == 1, File, $"{tab}", $"several chains are called {title.Key}");
         }
         foreach (var id in quests.GetListAllAchievementItems().GroupBy(item => item.Id).Where(id => id.Count() > 1))
             check.AddFault(File, $"{id.Key}", "two items share this id");
@@ -65,6 +67,7 @@ public sealed class AchievementCheck : IContentCheck
     {
         check.ExpectText(item.Desc, file, key);
         check.Expect(item.Count > 0, file, key, "it is done before it begins");
+        check.Expect(item.MetricId != (int)MetricName.TRADE_A_VENDOR, file, key, "the lobby has no way to the Caravan");
         check.Try(
             file,
             key,

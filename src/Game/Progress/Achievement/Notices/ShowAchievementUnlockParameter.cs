@@ -7,7 +7,8 @@ public sealed class ShowAchievementUnlockParameter : AbsShowPopupParameter
 {
     public ShowAchievementUnlockParameter(AchievementItem item)
     {
-        desc = Describe("UNLOCK_ACHIEVEMENT_NOTIFY", Rarity.Common, AchievementUtils.GetAchievementName(item));
+        var title = Describe("UNLOCK_ACHIEVEMENT_NOTIFY", Rarity.Common, AchievementUtils.GetAchievementName(item));
+        desc = $"{title}[-]\n{AchievementUtils.GetAchievementDescription(item)}";
         atlasName = AtlasNames.ICON_ATLAS;
         iconName = AchievementUtils.GetAchievementIcon(item);
     }
