@@ -62,10 +62,8 @@ public sealed class AchievementTests : RewardRun
             notices[^1].OnClose!();
         }
         Assert.Equal(["", "", "1,500"], notices.Select(notice => notice.lbQuantity));
-        Assert.EndsWith(
-            $"{AchievementUtils.GetAchievementName(achievement)}[-]\n{AchievementUtils.GetAchievementDescription(achievement)}",
-            notices[0].desc
-        );
+        Assert.EndsWith(AchievementUtils.GetAchievementName(achievement), notices[0].desc);
+        Assert.Equal(AchievementUtils.GetAchievementDescription(achievement), notices[0].goal);
     }
 
     /// <summary>Saves hold what was traded under ids that count something else by now.</summary>

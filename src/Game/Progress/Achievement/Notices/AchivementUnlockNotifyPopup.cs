@@ -18,6 +18,9 @@ public sealed class AchivementUnlockNotifyPopup : AbsPopup<ShowAchievementUnlock
     private readonly Label lb_text;
 
     [Child]
+    private readonly Label lb_goal;
+
+    [Child]
     private readonly SceneObject fxAnchor;
 
     private SceneObject? fx;
@@ -40,7 +43,7 @@ public sealed class AchivementUnlockNotifyPopup : AbsPopup<ShowAchievementUnlock
     {
         (onFinish, elapsed, wg.Alpha, Latest.Value) = (notice.OnClose, 0, 0, this);
         itemView.Show(notice);
-        lb_text.Text = notice.desc;
+        (lb_text.Text, lb_goal.Text) = (notice.desc, notice.goal);
         Place();
         fx ??= EffectType.AchievementComplete.Instantiate(fxAnchor, 1, updateRenderqueue: true);
         fx.PlayFx();

@@ -14,10 +14,13 @@ internal sealed class AchivementUnlockNotifyPopupTemplate : ITemplate
                         "wg",
                         Kit.Row(
                                 Kit.Item("itemView", 44).With(Kit.Group("fxAnchor").Scaled(0.25f)),
-                                Kit.Text("lb_text", TextLook.Strong).Align(Pivot.Left).Width(160)
+                                Kit.Column(Kit.Text("lb_text", TextLook.Strong), Kit.Text("lb_goal", TextLook.Small))
+                                    .Gap(0)
+                                    .Align(Pivot.Left)
+                                    .Width(200)
                             )
                             .Gap(8)
                     )
-                    .Padding(10, 6)
+                    .Padding(10, 4)
             );
 }

@@ -7,8 +7,8 @@ public sealed class ShowAchievementUnlockParameter : AbsShowPopupParameter
 {
     public ShowAchievementUnlockParameter(AchievementItem item)
     {
-        var title = Describe("UNLOCK_ACHIEVEMENT_NOTIFY", Rarity.Common, AchievementUtils.GetAchievementName(item));
-        desc = $"{title}[-]\n{AchievementUtils.GetAchievementDescription(item)}";
+        desc = Describe("UNLOCK_ACHIEVEMENT_NOTIFY", Rarity.Common, AchievementUtils.GetAchievementName(item));
+        goal = AchievementUtils.GetAchievementDescription(item);
         atlasName = AtlasNames.ICON_ATLAS;
         iconName = AchievementUtils.GetAchievementIcon(item);
     }
@@ -24,6 +24,9 @@ public sealed class ShowAchievementUnlockParameter : AbsShowPopupParameter
     }
 
     public string desc { get; }
+
+    /// <summary>What the achievement asked for; empty for a find.</summary>
+    public string goal { get; } = "";
     public string lbQuantity { get; } = "";
     public string atlasName { get; }
     public string iconName { get; }
