@@ -104,7 +104,7 @@ public sealed class LobbyTests : LobbyRun
             bossMode = new() { currentTicket = -200 },
         };
         Binder.GetInstance<UpdateChallengeModeStatusSignal>().Dispatch();
-        Assert.Equal(("Ticket : 7/12", ""), (Tickets("btnArena"), Tickets("btnBossMode")));
+        Assert.Equal(("Entries: 7/12", ""), (Tickets("btnArena"), Tickets("btnBossMode")));
 
         static string Tickets(string mode) => Scenes.Find(mode)!.FindDeepChild("lb_ticket")!.Get<Label>()!.Text;
     }

@@ -93,7 +93,7 @@ public static partial class PetUtils
     public static string GetFamilyIconName(PetCategory category) =>
         category == PetCategory.All ? "icon_inventory_All" : $"icon_petFamily_{category.ToString().ToLowerInvariant()}";
 
-    public static string GetLevelText(int level) => $"{LocalizationText.LV.ToFirstLetterUpcase()} {level}";
+    public static string GetLevelText(int level) => LocalizationText.LevelText($"{level}");
 
     public static string GetFamilyName(PetCategory category) => LocalizationText.GetString($"{category}".ToUpperInvariant());
 

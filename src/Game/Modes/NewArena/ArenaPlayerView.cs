@@ -53,7 +53,7 @@ public sealed class ArenaPlayerView : Component
         avatar.SetAvatarCircle(info.groupId);
         CountryUtilities.GetCountryFlag(info.countryInfo, spCountry);
         lbName.Text = info.name;
-        lbLevel.Text = $"Lv.{info.level}";
+        lbLevel.Text = LocalizationText.LevelText($"{info.level}");
         lbPower.Text = $"CP {info.power.ToNumberQuantityFormat()}";
         rankView.Show(info.rankName, info.rankTier);
         lbRankName.Text = NewArenaUtils.GetFullRankName(info.rankName, info.rankTier);

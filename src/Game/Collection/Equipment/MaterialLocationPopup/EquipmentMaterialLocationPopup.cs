@@ -53,7 +53,7 @@ public sealed class EquipmentMaterialLocationPopup : AbsPopup<ShowEquipmentMater
             return;
         var owned = $"{LocalizationText.GetString("CURRENTLY_OWN")}: {RewardUtils.GetCurrentOwned(resource, Hero)}";
         itemView.Show(resource, Hero.CharacterId(), ConfigManager, hideQuantity: true);
-        lb_name.Text = resource.NameText(Hero.CharacterId(), ConfigManager).ToUpperInvariant();
+        lb_name.Text = resource.NameText(Hero.CharacterId(), ConfigManager);
         lb_info.Text = $"{resource.Desc(Hero.CharacterId(), ConfigManager)}\n{Markup.Colored(owned, Look.Shortage)}";
     }
 

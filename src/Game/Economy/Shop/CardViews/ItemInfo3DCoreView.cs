@@ -49,8 +49,8 @@ public sealed class ItemInfo3DCoreView : View
 
     public void ViewDetail()
     {
-        if (itemInfo is EquipmentRewardLogic piece)
-            ShowEquipmentInfoPopupSignal.Dispatch(new(new(piece.equipmentConfigId, -1), Hero, EquipmentInfoContext.Cardshop));
+        if (itemInfo is EquipmentRewardLogic { Granted: { } piece })
+            ShowEquipmentInfoPopupSignal.Dispatch(new(piece, Hero, EquipmentInfoContext.Cardshop));
         else if (itemInfo?.GetRewardType() is RewardType.EquipmentEssence or RewardType.EquipmentFragment or RewardType.Nectar)
             ShowItemTooltipPopupSignal.Dispatch(new(Owner, itemInfo, Hero, ConfigManager, showQuantity: true));
     }

@@ -22,6 +22,9 @@ public static partial class LocalizationText
         return localizeKey;
     }
 
+    /// <summary>"Lv. 38", the same in all languages.</summary>
+    public static string LevelText(string level) => $"Lv. {level}";
+
     public static string Localize(string value) => GetString(value);
 
     private static string Term([CallerMemberName] string key = "") => GetString(key);

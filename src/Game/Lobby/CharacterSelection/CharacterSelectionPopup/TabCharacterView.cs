@@ -31,7 +31,7 @@ public sealed class TabCharacterView(Character character) : Component
         UserDataUtils.UpdateAvatar(sp_portrait, character.ToInt());
         sp_style.Show(AtlasNames.ICON_SKILL, CharacterSelectionInfoContainer.GetSpriteName(character, style));
         lb_tabName.Text = Utils.GetCharacterName(character).ToUpperInvariant();
-        lb_tabLevel.Text = $"Lv. {CharacterSelectionInfoContainer.LevelText(hero)}";
+        lb_tabLevel.Text = LocalizationText.LevelText(CharacterSelectionInfoContainer.LevelText(hero));
     }
 
     public void SetSelected(bool isSelected) => (highlight.Active, mask.Active) = (isSelected, !isSelected);

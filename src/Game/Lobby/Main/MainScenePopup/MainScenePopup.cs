@@ -154,7 +154,7 @@ public sealed class MainScenePopup : AbsPopup<EmptyShowPopupParameter>
         adventureEffect?.PlayFx();
         var id = CurrentNode.GetNodeTarget();
         var node = id.Difficulty == Difficulty.Normal ? $"{id.MapId}-{id.NodeId}" : CharacterProgressView.NodeText(id);
-        lb_currentNode.Text = $"{LocalizationText.GetString($"MAP_{id.MapId}_NAME")}  {node}";
+        lb_currentNode.Text = $"{LocalizationText.GetString($"MAP_{id.MapId}_NAME")} {node}";
     }
 
     private void CheckUnlockChallenge()

@@ -43,7 +43,7 @@ public sealed class MyRankView : View
     {
         var player = NewArenaUtils.MainCharacterInfo;
         lbName.Text = player.name;
-        lbLevel.Text = $"Lv.{player.level}   CP {player.power}";
+        lbLevel.Text = $"{LocalizationText.LevelText($"{player.level}")}   CP {player.power.ToNumberQuantityFormat()}";
         lbWinStreak.Text = $"{player.winStreak}";
         lbLose.Text = $"{player.win}/{player.lose}";
         rankProgress.Show(player, ConfigManager, NewArenaUtils.Ranking.CurrentUserRank?.rankNum ?? 0);

@@ -36,7 +36,7 @@ public sealed class UserDataCompareItemView : Component
     {
         ShowGroup(hero.groupId, isOwned: true);
         lb_name.Text = hero.displayName;
-        lb_level.Text = $"Lv. {(int)hero.level}";
+        lb_level.Text = LocalizationText.LevelText($"{(int)hero.level}");
         lb_lbPlayTime.Text = TimeUtils.TimeToHoursFormat(hero.playTime, prefixHour: true);
         lb_worldMap.Text = hero.worldMapData?.GetHighestNodePlayable()?.dungeonId is { } id
             ? $"{WorldMapUtils.GetShortName(id)} {id.Difficulty.ToLocalizeName()}"

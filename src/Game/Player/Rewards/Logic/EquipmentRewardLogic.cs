@@ -1,8 +1,14 @@
+using System.Text.Json.Serialization;
+
 namespace Vitrail.Player;
 
 public sealed class EquipmentRewardLogic(EquipmentConfigId equipmentConfigId) : AbsRewardLogic
 {
     public EquipmentConfigId equipmentConfigId = equipmentConfigId;
+
+    /// <summary>The piece in the bag, once the reward has been granted.</summary>
+    [JsonIgnore]
+    public EquipmentCollectData? Granted { get; private set; }
 
     public override string DescriptionNotify(CharacterId characterId, ConfigManager configManager) =>
         string.Format(
@@ -25,7 +31,7 @@ public sealed class EquipmentRewardLogic(EquipmentConfigId equipmentConfigId) : 
 
     protected override void Grant(MainCharacterData hero, AddReason reason, InjectionBinder binder)
     {
-        binder.GetInstance<AddEquipmentSignal>().Dispatch(new(hero, equipmentConfigId), reason);
+        binder.GetInstance<AddEquipmentSignal>().Dispatch(new(hero, equipmentConfigId, piece => Granted = piece), reason);
         hero.inventoryData.lastTimeAddEquipment = TimeUtils.CurrentUtcTimeInSecond();
     }
 }
