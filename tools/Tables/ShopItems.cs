@@ -34,8 +34,9 @@ public static class ShopItems
         ForBlood(ItemType.Obscure, RewardIds.Essence(EssenceRewardType.AllNew), EquipmentBalance.EssenceFor(piece, quantity),
             PriceOfMaterial * EquipmentBalance.EssencePrice * Math.Min(EquipmentBalance.WorthOfMaterial(piece), DearestEssence)) with { IsRandom = true };
 
+    /// <summary>A shard counts the same whichever piece it comes from, so it has one price.</summary>
     public static ShopItem Fragments(Rarity rarity, int quantity) =>
-        ForBlood(ItemType.Obscure, RewardIds.Fragments(RewardIds.AnyPiece(rarity)), quantity, PriceOfMaterial * EquipmentBalance.FragmentPrice * EquipmentBalance.WorthOfMaterial(rarity)) with { IsRandom = true };
+        ForBlood(ItemType.Obscure, RewardIds.Fragments(RewardIds.AnyPiece(rarity)), quantity, PriceOfMaterial * EquipmentBalance.FragmentPrice) with { IsRandom = true };
 
     /// <summary>1 to 3.</summary>
     public static ShopItem HealthPotion(int size, int quantity) => ForBlood(ItemType.Obscure, RewardIds.Potion(PotionType.Health, size), quantity, 500 * Math.Pow(4, size - 1));

@@ -38,7 +38,7 @@ public sealed class ShopVendorTables : ITableGenerator
         (ShopItems.Essence(find, 5), 10),
         (ShopItems.Essence(find, 15), 6),
         (ShopItems.Fragments(find, 5), 10),
-        (ShopItems.Fragments(find + 1, 5), 6),
+        (ShopItems.Fragments(find, 15), 6),
         (ShopItems.Piece(find), 8),
         (ShopItems.Piece(find + 1), 4),
         (ShopItems.HealthPotion(1, 5), 6),
