@@ -39,6 +39,8 @@ public sealed class RecurringEventChallengeView : View
         lbName.Text = challenge.name ?? "";
         sp_mode.SpriteName = IconOf(featureRedirectName);
         lb_button.Text = LocalizationText.GetString(challenge.currentProgress >= challenge.totalProgress ? "CLAIM" : "GO");
+        // While tokens are only exchanged, play earns nothing more.
+        btnClaim.Owner.Active = TimeUtils.CurrentUtcTimeInSecond() < endAt;
         listItemView.ForEach(view => view.Hide());
         foreach (var (view, line) in listItemView.Zip(challenge.itemRewards ?? []))
         {
