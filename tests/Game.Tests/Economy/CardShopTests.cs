@@ -99,8 +99,21 @@ public sealed class CardShopTests : SavedGameRun
         StepUntil(() => IsVisible("btnBuyX10"));
         Assert.Equal(10, Cards.Count(card => card.HasOpen));
 
+        // The details are those of the piece in the bag, whose rarity has opened all bonuses but the last.
+        Press(Cards.Find(card => card.Rarity == Rarity.Legendary)!.Owner.Name);
+        StepUntil(IsShown<EquipmentInfoPopup>);
+        var closed = string.Format(LocalizationText.UNLOCK_AT_FORMAT, "");
+        Assert.Single(
+            Scenes.FindAll<SubStatsItemView>(),
+            row => row.Owner.ActiveInScene && row.Owner.GetAllInChildren<Label>().Any(label => label.Text.StartsWith(closed))
+        );
+        Scenes.FindFirst<EquipmentInfoPopup>()!.Hide();
+
+        // The second of two quick presses shows nothing early.
         Press("btnBuyX10");
+        Press("skipContainer");
         Assert.Empty(Cards);
+        Step(0.5);
         Press("skipContainer");
         Assert.Equal(10, Cards.Count(card => card.HasOpen));
         StepUntil(() => IsVisible("btnBuyX10"));

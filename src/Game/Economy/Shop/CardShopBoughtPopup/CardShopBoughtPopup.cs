@@ -6,6 +6,9 @@ public sealed class CardShopBoughtPopup : AbsPopup<CardShopBoughtParameter>
     private const float PulseSeconds = 2,
         MinPulseAlpha = 0.25f;
 
+    /// <summary>The second of two quick presses on a draw button finds "Skip", and must not take the reveal away.</summary>
+    private const float SkipDelay = 0.5f;
+
     [Child("packContainer")]
     private readonly CardShopEffectLogic reveal;
 
@@ -34,6 +37,7 @@ public sealed class CardShopBoughtPopup : AbsPopup<CardShopBoughtParameter>
     private readonly Button closeBtn;
 
     private CardShopBoughtParameter shown;
+    private double shownAt;
 
     [Inject]
     private BuyShopCardPackageSignal BuyShopCardPackageSignal { get; set; }
@@ -64,7 +68,7 @@ public sealed class CardShopBoughtPopup : AbsPopup<CardShopBoughtParameter>
         base.OnCreated();
         BindCloseButton(closeBtn);
         resourceBar.AddListenerWhenBack(() => BackPopup());
-        skipContainer.Clicked += reveal.Skip;
+        skipContainer.Clicked += Skip;
         btnBuyX1.Button.Clicked += BuyMore;
         btnBuyX10.Button.Clicked += BuyMore;
         reveal.Finished += SetDoneBtns;
@@ -73,7 +77,7 @@ public sealed class CardShopBoughtPopup : AbsPopup<CardShopBoughtParameter>
 
     protected override void OnShowPopup(CardShopBoughtParameter parameter)
     {
-        shown = parameter;
+        (shown, shownAt) = (parameter, Clock.Time);
         ShowControls(isDone: false);
         resourceBar.EnableForOpenCard(shown.PackageInfo.PackType);
         guaranteeWidget.Show(shown.PackageInfo.PackType);
@@ -115,6 +119,12 @@ public sealed class CardShopBoughtPopup : AbsPopup<CardShopBoughtParameter>
     }
 
     private void OnDrawHighGradeCard() => TweenShake.Begin(front, seconds: 0.3f, strength: 6);
+
+    private void Skip()
+    {
+        if (Clock.Time - shownAt >= SkipDelay)
+            reveal.Skip();
+    }
 
     private void BuyMore() => BuyShopCardPackageSignal.Dispatch(shown.PackageInfo, true);
 
