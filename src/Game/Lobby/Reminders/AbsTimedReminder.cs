@@ -13,7 +13,15 @@ public abstract class AbsTimedReminder(int clearedNode) : AbsReminder
     }
 }
 
-public sealed class RemindClickSwitchWeapon() : AbsTimedReminder(clearedNode: 3);
+/// <summary>Waits until the two weapons differ: a switch between equal ones shows nothing.</summary>
+public sealed class RemindClickSwitchWeapon() : AbsTimedReminder(clearedNode: 3)
+{
+    [Inject]
+    private ConfigManager ConfigManager { get; set; }
+
+    protected override bool IsFeatureRelateActive() =>
+        base.IsFeatureRelateActive() || EquipmentUtils.GetWeaponStyle(Hero!, ConfigManager).Distinct().Count() < 2;
+}
 
 public sealed class RemindClickInventory() : AbsTimedReminder(clearedNode: 5);
 
