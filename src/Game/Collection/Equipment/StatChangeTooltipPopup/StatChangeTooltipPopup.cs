@@ -3,6 +3,12 @@ namespace Vitrail.Collection;
 /// <summary>Shows the hero's new power for a moment. Presses go through it.</summary>
 public sealed class StatChangeTooltipPopup : AbsPopup<ShowStatChangeToolTipParameter>
 {
+    /// <summary>Below the figure of the bag and of the companions.</summary>
+    private const string PowerLabel = "lbCp";
+
+    [Child]
+    private readonly SceneObject widget;
+
     [Child]
     private readonly Label lb_text;
 
@@ -16,6 +22,7 @@ public sealed class StatChangeTooltipPopup : AbsPopup<ShowStatChangeToolTipParam
     private readonly SceneObject downArrow;
 
     private Type? screen;
+    private Label? covered;
 
     protected override bool EnableBack => true;
     protected override bool AddToListShow => false;
@@ -33,8 +40,27 @@ public sealed class StatChangeTooltipPopup : AbsPopup<ShowStatChangeToolTipParam
         lb_change.Text = change == 0 ? "" : Math.Abs(change).ToNumberQuantityFormat();
         lb_change.Color = change > 0 ? Look.Growth : Look.Shortage;
         (upArrow.Active, downArrow.Active) = (change > 0, change < 0);
+        Place();
         Get<TweenPlayer>()!.Play();
         screen = PopupManager.FullScreen;
+    }
+
+    protected override void OnDeactivated()
+    {
+        base.OnDeactivated();
+        covered.IfAlive()?.Alpha = 1;
+    }
+
+    /// <summary>In place of the power that the screen shows, which would otherwise stand there twice.</summary>
+    private void Place()
+    {
+        covered = Scenes.FindAll<Label>().FirstOrDefault(label => label.Owner.Name == PowerLabel && Interface.IsOnScreen(label.Owner));
+        if (covered == null)
+            return;
+        covered.Alpha = 0;
+        var place = covered.RectIn(null).Center;
+        widget.Get<Widget>()!.Anchors.Clear();
+        widget.Dock(Pivot.Center, (int)place.X, (int)place.Y);
     }
 
     /// <summary>Another screen has its buttons there.</summary>

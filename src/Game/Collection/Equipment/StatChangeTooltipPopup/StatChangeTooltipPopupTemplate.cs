@@ -5,9 +5,6 @@ internal sealed class StatChangeTooltipPopupTemplate : ITemplate
 {
     private const float Seconds = 1.6f;
 
-    /// <summary>The toast lies over the power below the figure of the bag and of the companions, clear of popups' buttons.</summary>
-    private const int PowerLabelX = -436;
-
     private static readonly Curve Fade = new(new(0, 1), new(0.8f, 1), new(1, 0));
 
     public SceneObject Build(string path) =>
@@ -22,7 +19,7 @@ internal sealed class StatChangeTooltipPopupTemplate : ITemplate
                         )
                         .Gap(8)
                 )
-                .Dock(Pivot.Bottom, PowerLabelX, 28)
+                .Dock(Pivot.Bottom, 0, 28)
                 .With(new TweenAlpha { Duration = Seconds, Curve = Fade })
                 .With(new TweenScale { From = Vector3.One * 0.7f, Easing = Easing.EaseOutBack })
         );
