@@ -35,6 +35,20 @@ public sealed class FocusTests : ScreenTest
     }
 
     [Fact]
+    public void Sideways_keeps_its_height_although_a_row_below_is_nearer()
+    {
+        var tabs = Kit.Column(Kit.Button("upper", "A"), Kit.Button("lower", "B")).At(-500, 0);
+        var details = Kit.Column(Box("text", 200, 200), Kit.Button("skill", "C")).At(450, 50);
+        var actions = Kit.Row(Kit.Button("play", "D"), Kit.Button("buy", "E")).At(0, -150);
+        Show(Box("screen").With(tabs, details, actions));
+        Focus.Set(Find("lower"));
+        Assert.Equal(["skill"], Walk(Key.Right, 1));
+        Focus.Set(Find("play"));
+        Assert.Equal(["buy", "buy"], Walk(Key.Right, 2));
+        Assert.Empty(GamepadCheck.FindFaults());
+    }
+
+    [Fact]
     public void Sideways_keeps_to_the_line_although_the_next_column_has_a_nearer_control_below()
     {
         var levels = Enumerable

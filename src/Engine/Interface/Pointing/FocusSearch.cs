@@ -84,8 +84,18 @@ internal static class FocusSearch
         var start = RectOf(from);
         var others = targets.Where(target => target != from).ToList();
         // A header goes on across a gap, although what lies below it may be nearer.
-        if (LineAround(from, isRow: direction.X != 0) is { } line && NextInLine(others, line, start, direction) is { } next)
+        var line = LineAround(from, isRow: direction.X != 0);
+        if (line != null && NextInLine(others, line, start, direction) is { } next)
             return next;
+        if (direction.X != 0)
+        {
+            // The sideways keys keep their height where they can. Out of a row of controls they lead nowhere else.
+            var straight = others.FindAll(target =>
+                LiesAhead(start, RectOf(target), direction) && OutsideLine(start, target, direction) <= 0
+            );
+            if (straight.Count > 0 || line != null && others.Exists(target => target.IsWithin(line)))
+                others = straight;
+        }
         return others
             .Select(target => (Target: target, Cost: Cost(start, target, direction)))
             .Where(candidate => float.IsFinite(candidate.Cost))
@@ -123,9 +133,7 @@ internal static class FocusSearch
             return float.PositiveInfinity;
         var (overlapAhead, overlapAside) = Overlap(from, to, direction);
         var aside = MathF.Max(0, -overlapAside);
-        var outsideLine = LineAround(target, isRow: direction.X == 0) is { } line
-            ? MathF.Max(0, -Overlap(from, RectOf(line), direction).Aside)
-            : aside;
+        var outsideLine = OutsideLine(from, target, direction);
         // The distance of the middles only decides between neighbours that both lie straight ahead.
         return MathF.Max(0, -overlapAhead)
             + SidewaysCost * outsideLine
@@ -133,6 +141,10 @@ internal static class FocusSearch
             + (aside > 0 ? SidestepCost : 0)
             + (to.Center - from.Center).Length / 100;
     }
+
+    /// <summary>How far the target's own row or column lies aside.</summary>
+    private static float OutsideLine(Rect from, SceneObject target, Vector2 direction) =>
+        MathF.Max(0, -Overlap(from, RectOf(LineAround(target, isRow: direction.X == 0) ?? target), direction).Aside);
 
     /// <summary>The row or column that holds the control. A part of a row belongs to the whole row.</summary>
     private static SceneObject? LineAround(SceneObject control, bool isRow)

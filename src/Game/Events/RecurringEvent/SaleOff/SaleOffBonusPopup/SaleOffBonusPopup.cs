@@ -32,6 +32,7 @@ public sealed class SaleOffBonusPopup : AbsPopup<ShowSaleOffBonusPopupParameter>
         lb_currentChestProgress.Text = $"{parameter.totalSaleOffBonus}/{parameter.maxSaleOffBonus}";
         spProgress.Value = (float)parameter.totalSaleOffBonus / parameter.maxSaleOffBonus;
         ShowChests(parameter.listSaleOffChestData);
+        Focus.Enter((itemViews.Find(chest => chest.IsClaimable) ?? itemViews[0]).MainControl);
     }
 
     private void ShowChests(SaleOffChestData[] chests) =>

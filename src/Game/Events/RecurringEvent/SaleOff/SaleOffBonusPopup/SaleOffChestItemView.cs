@@ -26,6 +26,11 @@ public sealed class SaleOffChestItemView : View
     [Inject]
     private ClaimSaleOffChestSignal ClaimSaleOffChestSignal { get; set; }
 
+    public bool IsClaimable => btnClaim.Owner.Active;
+
+    /// <summary>"Claim" or, while the chest is closed, what it holds.</summary>
+    public SceneObject MainControl => IsClaimable ? btnClaim.Owner : listItemView[0].Owner;
+
     public void Show(SaleOffChestData chest)
     {
         lbPurchaseValue.Text = $"{LocalizationText.GetString("SALE_PURCHASES")}: {chest.totalSaleOffBonusRequire}";
