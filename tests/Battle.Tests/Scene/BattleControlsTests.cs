@@ -385,19 +385,22 @@ public class BattleControlsTests : BattleSceneRun
     }
 
     [Theory]
-    [InlineData(true)]
-    [InlineData(false)]
-    public void The_weapon_switch_is_pointed_at_only_when_there_is_a_second_weapon(bool hasSecondWeapon)
+    [InlineData(false, false)]
+    [InlineData(true, false)]
+    [InlineData(true, true)]
+    public void The_weapon_switch_is_pointed_at_only_when_the_second_weapon_is_another(bool hasSecondWeapon, bool isAnother)
     {
         var hero = hasSecondWeapon ? BattleLauncher.CreateEquippedHero() : BattleLauncher.CreateHero();
+        if (hasSecondWeapon && !isAnother)
+            EquipmentUtils.GetSubWeapon(hero)!.equipmentConfigId = EquipmentUtils.GetMainWeapon(hero)!.equipmentConfigId;
         Lobbies.Win(hero, 3);
         Battle.Enter(new("4_4_Normal"), hero);
         Battle.Step(10);
 
         var reminder = Control("remindClickSwitchWeapon");
-        Assert.True(reminder.FindChild("buttonNonActiveMask")!.Active);
-        Assert.Equal(hasSecondWeapon ? 1 : 0, reminder.Get<Widget>()!.Alpha);
-        Assert.Contains("Another weapon", Text("remindClickSwitchWeapon", "lb_hint"));
+        Assert.Equal(isAnother, reminder.FindChild("buttonNonActiveMask")!.Active && reminder.Get<Widget>()!.Alpha > 0);
+        if (isAnother)
+            Assert.Contains("Another weapon", Text("remindClickSwitchWeapon", "lb_hint"));
     }
 
     [Fact]
