@@ -49,7 +49,7 @@ public sealed class BattleBot : IDisposable
         if (driver.LiveHero is { } hero)
         {
             var sight = eyes.Look(hero);
-            unprocessed.Enqueue(IsAttentive ? sight : sight with { Shots = [], Warnings = [] });
+            unprocessed.Enqueue(IsAttentive ? sight : sight.WithoutDangers);
             var now = new Situation(hero, unprocessed.Dequeue(), Seconds);
             NoteProgress(now.Sight);
             if (!defence.Evade(now))

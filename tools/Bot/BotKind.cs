@@ -1,7 +1,7 @@
 namespace Vitrail.Bot;
 
 /// <summary>
-/// How a bot plays. The last four are blind: up to a boss they play like the careless one, and then fight it by one habit,
+/// How a bot plays. Those from Mashing on are blind: up to a boss they play like the careless one, and then fight it by one habit,
 /// whatever it does.
 /// </summary>
 public enum BotKind
@@ -26,4 +26,7 @@ public enum BotKind
 
     /// <summary>Gets behind the boss every five seconds, and attacks from there.</summary>
     Backstabbing,
+
+    /// <summary>Like mashing, but with the attack button alone.</summary>
+    Tapping,
 }

@@ -87,7 +87,9 @@ internal sealed class Defence(Hands hands)
         foreach (var pool in now.Sight.Shots.Where(shot => shot.Velocity == Vector2.Zero && shot.Body.Bottom < now.Body.Top))
             Add(pool.Body.Left, pool.Body.Right);
         foreach (
-            var foe in now.Sight.Creatures.Where(creature => creature.Kind == CreatureKind.Foe && HasWarned(creature, now, BlowSeconds))
+            var foe in now.Sight.Creatures.Where(creature =>
+                creature.Kind == CreatureKind.Foe && (creature.IsStriking || HasWarned(creature, now, BlowSeconds))
+            )
         )
         {
             var tip = foe.Body.Center.X + foe.Facing * (foe.Body.Width / 2 + BlowReach);

@@ -54,8 +54,22 @@ internal sealed class Eyes(PromiseWorld world)
         if (creature.GetComponent<HealthComponent>() is not { IsAlive: true } health || KindOf(creature) is not { } kind)
             return null;
         var velocity = Track(creature, creature.GetComponent<MovementComponent>()!.Position);
-        var isBoss = creature.GetComponent<EntityTagComponent>() is { IsBoss: true };
-        return new(creature.UniqueId, kind, BodyOf(creature), velocity, FacingOf(creature), health.Percent, isBoss);
+        var tag = creature.GetComponent<EntityTagComponent>();
+        var isDuellist = tag is { IsPlayer2: true };
+        var isStriking =
+            isDuellist
+            && creature.GetComponent<HeroStateMachineComponent>()?.HeroStateMachine?.GetCurrentStateName() is { } state
+            && (state.Contains("Attack") || state == StateName.SKILL);
+        return new(
+            creature.UniqueId,
+            kind,
+            BodyOf(creature),
+            velocity,
+            FacingOf(creature),
+            health.Percent,
+            isDuellist || tag is { IsBoss: true },
+            isStriking
+        );
     }
 
     private SeenShot? SeeShot(Entity shot)

@@ -17,6 +17,9 @@ internal sealed class Habit
     /// <summary>Whether it jumps all the time, and so never attacks from the ground.</summary>
     public bool IsHopping => kind == BotKind.Hopping;
 
+    /// <summary>Whether it knows no button but the attack.</summary>
+    public bool OnlyAttacks => kind == BotKind.Tapping;
+
     public static Habit? Of(BotKind kind, Hands hands) => kind >= BotKind.Mashing ? new(kind, hands) : null;
 
     /// <param name="side">Where the boss is: -1 left, 1 right.</param>

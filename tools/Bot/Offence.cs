@@ -33,7 +33,7 @@ internal sealed class Offence(Hands hands, Defence defence, Habit? habit)
 
     public void Act(Situation now)
     {
-        if (now.Sight.HeroHealth < LowHealth && IsLit("btn_heal"))
+        if (now.Sight.HeroHealth < LowHealth && habit is not { OnlyAttacks: true } && IsLit("btn_heal"))
             hands.Tap(GameControls.Heal);
         ChooseTarget(now);
         if (IsLit("btn_finish"))
@@ -89,7 +89,7 @@ internal sealed class Offence(Hands hands, Defence defence, Habit? habit)
 
     private void Strike(Situation now)
     {
-        if (!UseSkill(now))
+        if (habit is { OnlyAttacks: true } || !UseSkill(now))
             hands.Tap(GameControls.Attack);
     }
 

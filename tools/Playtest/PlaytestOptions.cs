@@ -13,8 +13,8 @@ internal sealed record PlaytestOptions(List<Trial> Trials, int Processes)
         skills casts every skill of every creature once, and skills_1100 those of one group;
         promises measures what the numbers in the texts of skills and bonuses promise, and promises_3 for one hero.
         Heroes, weapon styles and seeds are lists like 1-3,5; bots are a list of careful, casual (dodges half
-        of the time) and careless, and of those who fight a boss by one habit: mashing, hopping, dashing and
-        backstabbing, or blind for all four. With waves=no the hero meets a node's boss at once and unhurt.
+        of the time) and careless, and of those who fight a boss or a duellist by one habit: mashing, hopping, dashing,
+        backstabbing, or blind for these four; tapping knows only the attack button. With waves=no the hero meets a node's boss at once and unhurt.
         The bosses of the trial (100_1-9) take traits like Poison,Dark or all.
         99_1 is a duel with an opponent as the arena makes them, who has rival times the hero's power.
         With trace=yes every spawn, skill, hit on the hero and death is printed.
