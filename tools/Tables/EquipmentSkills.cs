@@ -27,7 +27,7 @@ public static class EquipmentSkills
             yield return new(SkillCategory.PassiveEvent, number, power) { Growth = growth };
         }
         yield return new(SkillCategory.Passive, OfSets + hero.OwnSet, PowerOfSets[hero.OwnSet - 1]);
-        for (var number = 1; number <= 3; number++) yield return new(SkillCategory.PassiveRecovery, number, 1) { Cost = new(Cooldown: 16), Faster = 1 };
+        for (var number = 1; number <= 3; number++) yield return new(SkillCategory.PassiveRecovery, number, 1) { Cost = new(Cooldown: 4), Faster = 0.2 };
         yield return new(SkillCategory.Healing, 1, 0.2) { Cost = new(Cooldown: 40), Growth = 0.02 };
         yield return new(SkillCategory.Healing, 2, 0.3) { Cost = new(Cooldown: 60), Growth = 0.03 };
         yield return new(SkillCategory.Resurrect, 1, 0.4) { Cost = new(Charges: 1), Growth = 0.08 };

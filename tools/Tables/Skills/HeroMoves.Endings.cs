@@ -13,12 +13,13 @@ public abstract partial class HeroMoves
 
     private void DeclareEntrancesAndExits()
     {
-        Add(SkillCategory.Spawn).Clip(AnimationName.SPAWN, 12);
+        Add(SkillCategory.Spawn).Clip(AnimationName.SPAWN, 12).Self(0, Modifiers.Stat(StatsType.PvPDamageScale, Hero.DuelDamage - 1, Modifiers.WholeBattle).Iconed(""));
 
         // The body stays, because a hero can be resurrected.
         Add(SkillCategory.Die, level: 0).Class<DieSkill>().Clip(AnimationName.DIE, Units.WholeBattle).Sound(0, "HeroFall");
         Add(SkillCategory.Die, level: 1).Class<ExplosiveDieSkill>().Clip(AnimationName.DIE, Units.WholeBattle).Sound(0, "HeroFall").Effect(0, "Shatter");
-        Add(SkillCategory.GuardBreak).Clip(AnimationName.STUN, Units.WholeBattle).Channels(20).Sound(0, "ShatterLarge1");
+        // Only the finishing move kills a beaten duellist. It can begin when the channelling ends.
+        Add(SkillCategory.GuardBreak).Clip(AnimationName.STUN, Units.WholeBattle).Channels(20).Immune(0, 20).Sound(0, "ShatterLarge1");
         Add(SkillCategory.PetSummon).Costs(new(PetCooldown)).Class<SpawnPetSkill>(new SpawnPetSkill.Info { activeFrame = 8, offset = new(-1.2f, 0) }).Clip("CastUp", 16).Armor(0, 16).Sound(4, "Summon");
         foreach (var style in Styles)
         {

@@ -109,9 +109,9 @@ public static class TreeCatalog
     public static readonly Dictionary<int, Archetype> Heroes = new()
     {
         [1] = Opponent(skillRange: 3.5f), // Davoziv
-        [2] = Opponent(skillRange: 3.5f) with { DodgeChance = 0.2f, Pause = new(0.9f, 1.9f) }, // Durud; no light hit interrupts his combos
-        [3] = Opponent(skillRange: 7) with { DodgeChance = 0.6f, Pause = new(0.2f, 0.6f) }, // Zoriv
-        [4] = Opponent(skillRange: 5) with { DodgeChance = 0.5f }, // Morvak
+        [2] = Opponent(skillRange: 3.5f) with { Pause = new(0.5f, 1.2f) }, // Durud; no light hit interrupts his combos
+        [3] = Opponent(skillRange: 7) with { Pause = new(0.2f, 0.6f) }, // Zoriv
+        [4] = Opponent(skillRange: 5), // Morvak
         [5] = Opponent(skillRange: 3.5f) with { Pause = new(0.3f, 0.9f) }, // Dazave
     };
 
@@ -132,5 +132,5 @@ public static class TreeCatalog
 
     /// <summary>The skills' own cooldowns and costs apply as well.</summary>
     private static Duellist Opponent(float skillRange) =>
-        new([.. new[] { 4, 3, 2, 1 }.Select(slot => new WeaponSlot(slot, skillRange, 9) { FirstAfter = 2 * slot }), new WeaponCombo(2.1f, 3, 2.6f, Cooldown: 0.3f)]);
+        new([.. new[] { 4, 3, 2, 1 }.Select(slot => new WeaponSlot(slot, skillRange, 9) { FirstAfter = 2 * slot }), new DashIn(Range: 5, Cooldown: 2.5f) { MinRange = 2.6f }, new WeaponCombo(2.1f, 3, 2.6f, Cooldown: 0.3f)]);
 }

@@ -54,7 +54,7 @@ public static class ArenaBots
             .GetAllEquipmentRewardInfos()
             .Where(piece => piece.VisualId > 0)
             .GroupBy(piece => piece.Rarity)
-            .SelectMany(pieces => LevelsAround(target, groupId, Pick(pieces, random), pieces.Key))
+            .SelectMany(pieces => LevelsAround(target, groupId, Pick(pieces, groupId, random), pieces.Key))
             .MinBy(candidate => Math.Abs(candidate.Power - target));
 
     /// <summary>Every level that a binary search for the target tries.</summary>
@@ -76,8 +76,9 @@ public static class ArenaBots
         }
     }
 
-    private static EquipmentConfig Pick(IGrouping<Rarity, EquipmentRewardInfo> pieces, RandomSource random)
+    private static EquipmentConfig Pick(IGrouping<Rarity, EquipmentRewardInfo> pieces, int groupId, RandomSource random)
     {
+        var looks = EquipmentUtils.GetEquipmentGenerationConfig(new(groupId, 1), Tables);
         return new()
         {
             weapon = Any(EquipmentType.Weapon),
@@ -92,7 +93,13 @@ public static class ArenaBots
         int Any(EquipmentType slot)
         {
             var fitting = pieces.Where(piece => piece.RewardType == slot.ToEquipmentRewardType()).ToList();
+            // Their skill gets a thrown opponent back on his feet. Without it, one combo after the other would hold him.
+            if (slot == EquipmentType.Pant && fitting.FindAll(HasSkill) is { Count: > 0 } skilled)
+                fitting = skilled;
             return fitting.Count > 0 ? fitting[random.Range(0, fitting.Count)].Id.ToInt() : EquipmentConfig.None;
         }
+
+        bool HasSkill(EquipmentRewardInfo piece) =>
+            piece.Piece is { } id && looks.GetEquipmentStatInfo(id.equipmentType, id.visualId).SlotInfos.Count > 0;
     }
 }

@@ -8,7 +8,7 @@ namespace Vitrail.Battle.AI.Authoring;
 /// </summary>
 public abstract record Archetype(Attack[] Attacks)
 {
-    private const string PauseKey = "pause";
+    protected const string PauseKey = "pause";
 
     /// <summary>The character group; the catalog's key fills it in.</summary>
     public int Group { get; init; }

@@ -6,36 +6,57 @@ namespace Vitrail.Battle.AI.Authoring;
 public sealed record Duellist : Melee
 {
     private const string DodgeKey = "dodge";
+    private const string RetreatKey = "retreat";
     private const string SwitchKey = "switch";
-    private const float ThreatDistance = 4;
+    private const float ThreatDistance = 3.4f;
+    private const float DodgeChance = 0.8f;
     private const float HealBelow = 0.4f;
 
-    /// <summary>Above the last health that the damage rules leave even to the weakest hero.</summary>
-    private const float BeatenHealth = 0.05f;
+    /// <summary>Enough to live through the rest of a combo, after which he breaks down. The finishing move takes it.</summary>
+    private const float BeatenHealth = 0.15f;
+
+    /// <summary>Seconds that a person needs to answer what he sees.</summary>
+    private static readonly FloatRange Reaction = new(0.25f, 0.4f);
 
     public Duellist(params Attack[] attacks) : base(attacks)
     {
         (Pause, TurnDelay) = (new(0.4f, 1.1f), new(0.1f, 0.25f));
         Reactions =
         [
-            new(() => HealthAtMost(BeatenHealth), () => All(new GuardBreak { enableDieSystem = true, enableFatalityArena = true }, new Holder())),
-            new(() => All(new DownedCondition(), new CanUseRecoverySkill()), () => new RecoveryAction()),
+            new(() => All(new DownedCondition(), new CanUseRecoverySkill()), () => All(Delay(Reaction), new RecoveryAction()).With(Ready())),
+            new(() => All(HealthAtMost(BeatenHealth), new CanInputCondition { allowInputWhenComboAttack = true }), () => All(new GuardBreak { enableDieSystem = true, enableFatalityArena = true }, new Holder())),
+            new(IsUnderAttack, () => Try(Dodge()).With(Cooldown(DodgeKey, new(0.5f, 1.1f)))),
         ];
     }
-
-    /// <summary>The chance to dash through an attack, 0 to 1.</summary>
-    public float DodgeChance { get; init; } = 0.4f;
 
     protected override IEnumerable<AINode> WhenFree() =>
         [All(HealthAtMost(HealBelow), new CanUseHealingSkill(), new HealingAction()), .. base.WhenFree()];
 
+    /// <summary>It lets a target that lies on the ground get up.</summary>
+    protected override IEnumerable<AINode> BeforeAttack() => [Not(IsTargetDown())];
+
     protected override IEnumerable<AINode> Moves()
     {
-        // The roll is inside the cooldown, so that one attack gets one chance and not one in every frame.
-        var dash = All(new RateCondition { rate = DodgeChance }, new ChangeFaceToTarget(), For(0.3f, new DashAction()));
-        var dodge = All(IsReady(DodgeKey), TargetWithin(ThreatDistance), Attacking<TargetInStateCondition>(), Try(dash).With(Cooldown(DodgeKey, new(1.5f, 2.5f))));
         FloatRange switchSeconds = new(6, 11);
         var swap = new SwitchWeapon().With(CooldownFromStart(SwitchKey, switchSeconds), Cooldown(SwitchKey, switchSeconds));
-        return [dodge, All(IsReady(SwitchKey), new CanSwitchWeapon(), swap), .. base.Moves()];
+        var retreat = All(IsReady(RetreatKey), Not(IsReady(PauseKey)), TargetWithin(2.6f), Try(For(0.3f, new DashBackward { dashBachwardTarget = true })).With(Cooldown(RetreatKey, new(1.5f, 3))));
+        var stepBack = new MoveBackward().While(new CanInputConstraint(), AtMost(1.2f));
+        var makeRoom = All(IsTargetDown(), Try(FirstOf(
+            All(TargetWithin(3.4f), Until(FirstOf(Not(IsTargetDown()), Not(TargetWithin(4.2f))), stepBack)),
+            Until(Not(IsTargetDown()), Delay(0.5f)))));
+        return [makeRoom, retreat, All(IsReady(SwitchKey), new CanSwitchWeapon(), swap), .. base.Moves()];
     }
+
+    /// <summary>The first blow of a combo is over before a person could answer it.</summary>
+    private static Sequence IsUnderAttack() => All(
+        IsReady(DodgeKey), TargetWithin(ThreatDistance), new CanInputCondition { allowInputWhenComboAttack = true },
+        new TargetInStateCondition { checkInComboAttack2 = true, checkInComboAttack3 = true, checkInComboAttack4 = true, checkInComboAttack5 = true });
+
+    /// <summary>The roll is inside the cooldown, so that one attack gets one chance and not one in every frame.</summary>
+    private static Sequence Dodge() => All(new RateCondition { rate = DodgeChance }, new ChangeFaceToTarget(), For(0.3f, new DashAction()).With(Ready()));
+
+    private static TargetInStateCondition IsTargetDown() => new() { checkInKnockdown = true, checkInBlast = true, checkInLauncher = true };
+
+    /// <summary>Ends the pause between two attacks, to strike back at once.</summary>
+    private static SetCooldownService Ready() => Cooldown(PauseKey, 0);
 }

@@ -9,7 +9,7 @@ public sealed record WeaponCombo(float Range, float StraightRange, float GreatRa
     private const float PressSeconds = 0.11f;
     private const float ReleaseSeconds = 0.04f;
 
-    private static readonly FloatRange Taps = new(4, 9);
+    private static readonly FloatRange Taps = new(6, 10);
 
     public override IEnumerable<AINode> Conditions(Archetype owner) => [IsInReach(owner)];
 
