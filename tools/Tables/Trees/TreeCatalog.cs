@@ -112,7 +112,7 @@ public static class TreeCatalog
         [2] = Opponent(skillRange: 3.5f) with { Pause = new(0.5f, 1.2f) }, // Durud; no light hit interrupts his combos
         [3] = Opponent(skillRange: 7) with { Pause = new(0.2f, 0.6f) }, // Zoriv
         [4] = Opponent(skillRange: 5), // Morvak
-        [5] = Opponent(skillRange: 3.5f) with { Pause = new(0.3f, 0.9f) }, // Dazave
+        [5] = Opponent(skillRange: 3.5f) with { Pause = new(0.2f, 0.6f) }, // Dazave
     };
 
     /// <summary>A boss's attack of the second phase.</summary>
