@@ -20,7 +20,7 @@ public class BattleSceneTests : BattleSceneRun
         var onward = Scenes.FindFirst<DungeonEffectGoNextStageView>(includeInactive: true)!.Owner;
         Assert.InRange(Seconds, 0, 0.04f);
         Assert.Equal(1, hero.worldMapData.GetNodeProgress(FirstNode).nodeCombatLogInfo.tryCount);
-        Assert.Equal((-4, 16), (Bounds.Left, Bounds.Right));
+        Assert.Equal((0, 16), (Bounds.Left, Bounds.Right));
 
         FightUntil(() => events.Count == 1);
         Assert.True(onward.Active);
@@ -117,7 +117,7 @@ public class BattleSceneTests : BattleSceneRun
             driver.ListenAfterUpdateWorld(() => steps++);
             Battle.Step(300);
 
-            Assert.Equal((0, 0f, 2), (steps, XOf(Battle.Hero), GameContext.Active.Count));
+            Assert.Equal((0, 4f, 2), (steps, XOf(Battle.Hero), GameContext.Active.Count));
             Assert.Equal(5, Seconds, 0.1f);
             objectCounts.Add(Scenes.Roots.Sum(root => root.WithDescendants().Count));
         }
