@@ -29,4 +29,7 @@ public enum BotKind
 
     /// <summary>Like mashing, but with the attack button alone.</summary>
     Tapping,
+
+    /// <summary>Attacks five times a second, and dashes after each hit.</summary>
+    Alternating,
 }

@@ -14,7 +14,8 @@ internal sealed record PlaytestOptions(List<Trial> Trials, int Processes)
         promises measures what the numbers in the texts of skills and bonuses promise, and promises_3 for one hero.
         Heroes, weapon styles and seeds are lists like 1-3,5; bots are a list of careful, casual (dodges half
         of the time) and careless, and of those who fight a boss or a duellist by one habit: mashing, hopping, dashing,
-        backstabbing, or blind for these four; tapping knows only the attack button. With waves=no the hero meets a node's boss at once and unhurt.
+        backstabbing and alternating, or blind for these five; tapping knows only the attack button. With waves=no the hero meets
+        a node's boss at once and unhurt.
         The bosses of the trial (100_1-9) take traits like Poison,Dark or all.
         99_1 is a duel with an opponent as the arena makes them, who has rival times the hero's power.
         With trace=yes every spawn, skill, hit on the hero and death is printed.
@@ -65,7 +66,7 @@ internal sealed record PlaytestOptions(List<Trial> Trials, int Processes)
         Enum.TryParse<BotKind>(name, ignoreCase: true, out var bot) ? bot : throw new FormatException($"There is no bot \"{name}\".");
 
     private static BotKind[] ReadBots(string name) =>
-        name == "blind" ? [BotKind.Mashing, BotKind.Hopping, BotKind.Dashing, BotKind.Backstabbing] : [ReadBot(name)];
+        name == "blind" ? [BotKind.Mashing, BotKind.Hopping, BotKind.Dashing, BotKind.Backstabbing, BotKind.Alternating] : [ReadBot(name)];
 
     private static IEnumerable<string> ReadNodes(string text)
     {

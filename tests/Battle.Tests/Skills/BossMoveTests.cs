@@ -1,4 +1,5 @@
 using Vitrail.Showroom;
+using Vitrail.Tables;
 
 namespace Vitrail.Game.Tests;
 
@@ -42,15 +43,18 @@ public sealed class BossMoveTests
             ("40010_Skill2_1", 4, "wait*25 jump"),
             ("40010_Skill3_1", 3, "wait*10 left*22"),
             ("40010_Skill4_1", 5, "wait*10 left*22"),
+            ("40010_Skill8_1", 1, "wait*10 left*16"),
             ("40011_NormalAttack1_1", 2.5f, "wait*14 jump"),
             ("40011_Skill1_1", 2.5f, "wait*12 left*22"),
             ("40011_Skill2_1", 4, "wait*20 right*14"),
             ("40011_Skill3_1", 6, "wait*35 jump wait*27 jump"),
+            ("40011_Skill8_1", 1, "wait*10 left*16"),
             ("40012_NormalAttack1_1", 2.5f, "wait*14 jump"),
             ("40012_Skill1_1", 6.5f, "wait*36 dash"),
             ("40012_Skill2_1", 3, "wait*20 right*24"),
             ("40012_Skill3_1", 4, "wait*12 left*22"),
             ("40012_Skill4_1", 5, "wait*26 jump"),
+            ("40012_Skill8_1", 1, "wait*10 left*16"),
             ("50010_NormalAttack1_1", 3, "wait*10 left*14"),
             ("50010_Skill1_1", 5, "wait*34 dash"),
             ("50010_Skill2_1", 5.4f, "wait*20 left*18"),
@@ -116,6 +120,25 @@ public sealed class BossMoveTests
                 Assert.False(sparring.IsHeroHurtBy(row.Skill, row.Distance, $"wait*{MinWarningFrames}"), "hits too early");
                 Assert.True(sparring.IsHeroHurtBy(row.Skill, row.Distance, "wait*90"), "misses");
                 Assert.False(sparring.IsHeroHurtBy(row.Skill, row.Distance, $"{row.Answer} wait*60"), "the answer fails");
+            }
+        );
+    }
+
+    /// <summary>Every other dash protects him, so a single blow would miss him half of the time.</summary>
+    [Fact]
+    public void Every_boss_throws_off_a_hero_who_cuts_each_attack_short_with_a_dash()
+    {
+        const string TwoPairs = "attack wait*2 left+dash wait*2 attack wait*2 right+dash wait*2 ";
+        using var sparring = new Sparring();
+        Assert.All(
+            MonsterCatalog.Bosses,
+            boss =>
+            {
+                for (var delay = 1; delay <= 12; delay++)
+                {
+                    var script = $"wait*{delay} {string.Concat(Enumerable.Repeat(TwoPairs, 4))}wait";
+                    Assert.True(sparring.IsHeroHurtBy($"{boss.Group}_Skill8_1", 0.2f, script), $"misses after {delay} frames");
+                }
             }
         );
     }

@@ -33,17 +33,17 @@ public static class TreeCatalog
     {
         // The Foreman
         [40010] = new Melee([
-            Late("Skill4", 7.5f, 13), .. Growing(new("Skill2", 8, 11) { FirstAfter = 7 }), new Cast("Skill3", 4.5f, 15) { FirstAfter = 12 },
+            ThrowOff(), Late("Skill4", 7.5f, 13), .. Growing(new("Skill2", 8, 11) { FirstAfter = 7 }), new Cast("Skill3", 4.5f, 15) { FirstAfter = 12 },
             new Cast("Skill1", 9, 12) { FirstAfter = 16 }, new Combo(3.8f, 3.5f),
         ]) { Pause = new(0.6f, 1.3f), TurnDelay = new(0.5f, 0.8f) }.AsBoss(),
         // Twin Bellows
         [40011] = new Melee([
-            new Cast("Skill1", 5, 16) { FirstAfter = 12 }, .. Growing(new("Skill2", 7, 8) { FirstAfter = 4 }), .. Growing(new("Skill3", 11, 7) { MinRange = 2.4f }),
+            ThrowOff(), new Cast("Skill1", 5, 16) { FirstAfter = 12 }, .. Growing(new("Skill2", 7, 8) { FirstAfter = 4 }), .. Growing(new("Skill3", 11, 7) { MinRange = 2.4f }),
             new Combo(3.5f, 3.5f),
         ]) { Pause = new(0.5f, 1.1f) }.AsBoss(),
         // The Glassblower
         [40012] = new Melee([
-            Late("Skill4", 9, 9), new Cast("Skill3", 6.5f, 15) { FirstAfter = 12 }, new Cast("Skill1", 11, 5) { MinRange = 3.5f },
+            ThrowOff(), Late("Skill4", 9, 9), new Cast("Skill3", 6.5f, 15) { FirstAfter = 12 }, new Cast("Skill1", 11, 5) { MinRange = 3.5f },
             .. Growing(new("Skill2", 7, 9) { FirstAfter = 5 }), new Cast("Skill5", 3, 8) { FirstAfter = 8 }, new Combo(3.5f, 3.5f),
         ]) { Pause = new(0.4f, 0.9f), TurnDelay = new(0.3f, 0.6f), Distance = new(5, 6.5f) }.AsBoss(),
         // Mother Carp
@@ -57,7 +57,7 @@ public static class TreeCatalog
         ]) { Altitude = new(0.2f, 0.6f), Radius = 4, HoverSeconds = new(2.5f, 3.5f), Pause = new(0.6f, 1.2f) }.AsBoss(),
         // The Leviathan
         [50000] = (Rooted([
-            ThrowOff() with { Range = 1.8f, Cooldown = 1.8f }, new Cast("Skill3", 4, 17) { FirstAfter = 14 }, new Cast("Skill7", 40, 19) { FirstAfter = 20 }, .. Growing(new("Skill4", 40, 12) { MinRange = 1.8f, FirstAfter = 8 }),
+            ThrowOff() with { Range = 1, Cooldown = 1.8f }, new Cast("Skill3", 4, 17) { FirstAfter = 14 }, new Cast("Skill7", 40, 19) { FirstAfter = 20 }, .. Growing(new("Skill4", 40, 12) { MinRange = 1.8f, FirstAfter = 8 }),
             new Cast("Skill1", 4.8f, 5), .. Growing(new("Skill2", 10, 6) { FirstAfter = 4 }),
         ]) with { Pause = new(0.3f, 0.8f) }).AsBoss(),
         // The Unframed
@@ -119,7 +119,7 @@ public static class TreeCatalog
     private static Cast Late(string skill, float range, float cooldown) => new(skill, range, cooldown) { Phase = AIPhase.Phase2 };
 
     /// <summary>For a hero who stands inside the boss, or keeps dashing through it.</summary>
-    private static Cast ThrowOff() => new("Skill8", 1.3f, 2.5f) { AtCloseQuarters = true, FirstAfter = 3 };
+    private static Cast ThrowOff() => new("Skill8", 0.7f, 2.5f) { AtCloseQuarters = true, FirstAfter = 3 };
 
     /// <summary>An attack that level 2 of the same skill replaces in the second phase.</summary>
     private static Cast[] Growing(Cast first) => [first with { Phase = AIPhase.Phase1 }, first with { Name = $"{first.Name}_2", Phase = AIPhase.Phase2 }];

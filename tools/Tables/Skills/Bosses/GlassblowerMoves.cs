@@ -22,6 +22,7 @@ public sealed class GlassblowerMoves() : BossMoves(40012)
         Attack().Clip("Sweep", 50).Warn(2, "Bubble").MarkGround(2, -3.1, 3.9, frames: 23)
             .Lunge(21, 0.4).Swing(23, Arc.Around(3.5) with { Y = 0.9 }, Impact.Heavy.KnockingDown());
 
+        ThrowOff("Bosses/GlassBurst", "ShatterLarge1", clip: "Sweep");
         BlowGlobe(Skill(1).Clip("Globe", 52), start: 0);
 
         // Vaults away from a hero who is too near for the globe.

@@ -32,7 +32,7 @@ public static class BossArchetype
             () => Try(roars ? new GuardBreak() : null).With(new SetPhaseService { phase = AIPhase.Phase2 })));
     }
 
-    private static Combo AtCloseQuarters(Combo combo) => combo with { Range = 1.2f, Cooldown = 2.2f, AtCloseQuarters = true };
+    private static Combo AtCloseQuarters(Combo combo) => combo with { Range = 0.7f, Cooldown = 2.2f, AtCloseQuarters = true };
 
     private static Archetype WithReaction(this Archetype body, Reaction first) => body with { Reactions = [first, .. body.Reactions] };
 }
