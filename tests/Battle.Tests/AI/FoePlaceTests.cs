@@ -64,7 +64,7 @@ public sealed class FoePlaceTests : BattleSceneRun
     private void Enter()
     {
         PlayerPrefsX.SetBool(PlayerPrefsX.ENABLE_AI_CONFIG, true);
-        Battle.Enter(new("4_1_Normal"));
+        Battle.Enter(new("4_11_Normal"));
         Battle.Driver.dungeonLogic.Stop();
     }
 

@@ -40,7 +40,7 @@ public abstract class BossMoves(int group) : FoeMoves(group)
     /// </summary>
     /// <param name="effect">Bursts at its feet.</param>
     /// <param name="clip">Bursts at frame 23 or 24.</param>
-    protected SkillBuilder ThrowOff(string effect, string sound, double power = 1.6, string clip = "ThrowOff") =>
+    protected SkillBuilder ThrowOff(string effect, string sound, double power = 2, string clip = "ThrowOff") =>
         Skill(8).Power(power).Clip(clip, 50).Warn(2).MarkGround(2, -ThrowOffReach, ThrowOffReach, frames: 31)
             .Effect(23, "Shockwave").Effect(23, effect).Sound(23, sound).Sound(23, "LandHeavy2").Shake(23)
             .Hit(24, Area.Around(ThrowOffReach - 0.2, height: 2.2), Impact.Heavy.Pushing(3.5), damage: 1, frames: 9, every: 6);

@@ -26,7 +26,7 @@ public sealed class ForemanMoves() : BossMoves(40010)
             .Hit(30, new(-0.7, 0, 1.9, 2.2), Impact.Blast, frames: 17)
             .Effect(32, "DustLand").Effect(38, "DustLand").Effect(44, "DustLand").Effect(49, "Shockwave", x: 1).Shake(49);
 
-        ThrowOff("DustLand", "Quake1", power: 1.3, clip: "Stamp");
+        ThrowOff("DustLand", "Quake1", power: 1.8, clip: "Stamp");
         Stamp(Skill(2), 24);
         Stamp(Skill(2, level: 2), 24, 52).Play(28, "Stamp").Warn(34).Holds(82);
 

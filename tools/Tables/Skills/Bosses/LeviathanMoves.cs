@@ -35,7 +35,7 @@ public sealed class LeviathanMoves() : BossMoves(50000)
             .Sound(46, "BossRoar").Sound(46, "BellToll2").EffectOn(46, "Bosses/Roar", "Jaw", frames: 30).Effect(46, "Drowned/Whirl", x: -2).Effect(46, "Drowned/Whirl", x: 2).Shake(47, strength: 0.3).Shake(56)
             .Hit(49, Area.Around(BellowReach - 0.3, height: 3), Impact.Heavy.KnockingDown(3), frames: 14);
 
-        ThrowOff("Drowned/GreatSplash", "Splash2", power: 2.5);
+        ThrowOff("Drowned/GreatSplash", "Splash2", power: 3);
         Spouts(Skill(4), rows: 2);
         Spouts(Skill(4, level: 2), rows: 3);
     }

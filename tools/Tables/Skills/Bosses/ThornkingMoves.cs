@@ -28,7 +28,7 @@ public sealed class ThornkingMoves() : BossMoves(60020)
 
         Roots(Skill(1), 1);
         Roots(Skill(1, level: 2), 1, -1);
-        ThrowOff("Bosses/Leaves", "Quake1", power: 2);
+        ThrowOff("Bosses/Leaves", "Quake1");
         Seeds();
         Thicket();
 
