@@ -33,7 +33,7 @@ public sealed class HandThatStruckMoves() : BossMoves(70030)
         Skill(2).Power(1.3).Clip("Stare", 60).Warn(2).Sound(2, "Charge").MarkGround(2, 1, StareReach, frames: 30).EffectOn(2, "Rose/Gather", "Head_M", frames: 24)
             .Sound(28, "Light").Sound(28, "Bolt2").Shake(28).Stand(28, "Rose/Stare", 0, 1.8, frames: 9).Hit(29, new(-0.5, 0, StareReach, 1), Impact.Heavy.KnockingDown(), frames: 6);
 
-        ThrowOff("Rose/Impact", "Gust2");
+        ThrowOff("Rose/Impact", "Gust2", power: 1.7);
         Strike(Skill(3).Clip("Rise", Overhead + 98), start: 0);
 
         const int Second = Landing + 4;
