@@ -26,6 +26,9 @@ public sealed class RandomRun : IDisposable
     private const int ActionsBetweenWaysHome = 400;
     private const int MaxPressesHome = 100;
 
+    /// <summary>Otherwise a video is a break that can only be closed early, and nothing that it pays for is tried.</summary>
+    private const double ShareOfShortBreaks = 0.8;
+
     /// <summary>The game may log these as errors.</summary>
     private static readonly string[] InjectedFaults = [$":{(int)ErrorCode.EVENT_MAINTAINING}}}", "Not connected to Internet"];
 
@@ -160,6 +163,9 @@ public sealed class RandomRun : IDisposable
 
     private GameRun Start()
     {
+        var services = LocalServices.Create();
+        if (random.NextDouble() < ShareOfShortBreaks)
+            ((LocalAds)services.Ads!).BreakSeconds = 0;
         game = GameRun.Start(
             new()
             {
@@ -168,7 +174,7 @@ public sealed class RandomRun : IDisposable
                 TimeProvider = clock,
                 Seed = random.Next(),
                 Server = new LocalFunctions(),
-                Services = LocalServices.Create(),
+                Services = services,
                 LogToConsole = false,
             }
         );
@@ -279,7 +285,7 @@ public sealed class RandomRun : IDisposable
     /// <summary>From every screen between battles the player gets to his equipment and to the settings.</summary>
     private void GoHome()
     {
-        string[] closing = ["btn_close", "btnClose", "btn_back", "btnClaim"];
+        string[] closing = ["btn_close", "btnClose", "btn_back", "btn_exit", "btnClaim"];
         var from = screen.Name;
         foreach (
             var (button, target) in ((string, Type)[])[("btnEquipment", typeof(InventoryPopup)), ("btn_setting", typeof(SettingPopup))]
