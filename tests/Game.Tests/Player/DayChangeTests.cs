@@ -58,6 +58,32 @@ public sealed class DayChangeTests : SavedGameRun
     }
 
     [Fact]
+    public void Midnight_offers_the_days_videos_again()
+    {
+        string[] counters =
+        [
+            "adCountShopSupply",
+            "adCountShopAeon",
+            "adCountShopFeaturedEQM",
+            "adCountShopFeaturedWeapon",
+            "adCountFreeWeapon",
+            "adCountFreeArmor",
+            "adCountFreeAccessory",
+            "adCountBossKey",
+            "adCountResurrect",
+            "adCountVantleTicket",
+            "adCountBloodBonus",
+            "adCountDailyReward",
+            "adCountInstantClearMap",
+            "adCountRaidBloodTower",
+        ];
+        Enter();
+        Array.ForEach(counters, counter => Preferences.Set(counter, 2));
+        Wait(hours: 24);
+        Assert.Empty(counters.Where(counter => Preferences.GetInt(counter) != 0));
+    }
+
+    [Fact]
     public void Play_before_the_days_first_opening_counts_for_both_passes()
     {
         Enter();
