@@ -64,11 +64,15 @@ internal sealed class RedDots(RandomPlayer player, Action<int> step)
         )
             return null;
 
+        var days = (DayClock.Player.Today(), DayClock.Server.Today());
         var isLit = button.FindDeepChild("icon_notify")!.Active;
         player.Press(button, () => step(1));
         step(FramesToSettle);
         var screen = Scenes.FindAll<AbsPopup>().FirstOrDefault(popup => popup.IsActive && popup.GetType() == call.Screen);
         if (screen == null || FindClaim(screen.Owner, call, isLit) is var claim && claim != null == isLit)
+            return null;
+        // The dot has looked before midnight, and the screen after it.
+        if (days != (DayClock.Player.Today(), DayClock.Server.Today()))
             return null;
         return isLit
             ? $"The dot of {call.Button} is lit, but nothing can be claimed there"
@@ -129,7 +133,7 @@ internal sealed class RedDots(RandomPlayer player, Action<int> step)
                 )
                 ?.Name;
 
-    private static bool IsClaim(SceneObject button) =>
+    public static bool IsClaim(SceneObject button) =>
         !IsForVideo(button)
         && !IsTab(button)
         && (
