@@ -25,6 +25,7 @@ internal sealed class RandomPlayer(System.Random random)
     private readonly Dictionary<string, double> attractions = [];
 
     private string latest = "";
+    private SceneObject? latestControl;
 
     /// <summary>The latest actions, oldest first.</summary>
     public Queue<string> History { get; } = [];
@@ -40,6 +41,22 @@ internal sealed class RandomPlayer(System.Random random)
     /// <summary>Presses one control, or the back key.</summary>
     public void Act(Action step) => Press(random.NextDouble() < ShareOfBackKey ? null : Choose(), step);
 
+    /// <summary>A control in reach that pays something or claims it, if there is one.</summary>
+    public SceneObject? FindPayment() =>
+        Scenes
+            .FindAll<Button>()
+            .Where(button => button is { IsActive: true, IsGrey: false })
+            .Select(button => button.Owner)
+            .OrderBy(_ => random.Next())
+            .FirstOrDefault(button => (ScreenReader.PriceOn(button) != null || RedDots.IsClaim(button)) && IsReachable(button));
+
+    /// <summary>Presses the latest control once more if it is still there, like a player whose finger slips.</summary>
+    public void Repeat(Action step)
+    {
+        if (latestControl is { IsAlive: true } control && IsReachable(control))
+            Press(control, step);
+    }
+
     /// <param name="control">Null for the back key.</param>
     public void Press(SceneObject? control, Action step)
     {
@@ -47,6 +64,7 @@ internal sealed class RandomPlayer(System.Random random)
         Note(name);
         Count(name);
         latest = name;
+        latestControl = control;
         Pressing?.Invoke(control);
         if (control != null)
         {

@@ -22,6 +22,10 @@ public sealed class RandomRun : IDisposable
     /// <summary>Presses behind the loading screen must do no harm, but lead nowhere.</summary>
     private const double ShareOfPressesWhileLoading = 0.25;
 
+    /// <summary>How many presses are repeated, and after how many frames at most.</summary>
+    private const double ShareOfRepeatedPresses = 0.15;
+    private const int MaxFramesUntilRepeated = 3;
+
     private const int FightsForOneDefeat = 30;
     private const int ActionsBetweenWaysHome = 400;
     private const int MaxPressesHome = 100;
@@ -128,7 +132,16 @@ public sealed class RandomRun : IDisposable
     private static bool IsBattling => Logic.instance is DungeonLogicBehaviour { dungeonLogic.Result: DungeonResult.Undefined };
 
     private static Rule[] CreateRules() =>
-        [new TruePrices(), new NamedAmounts(), new Worth(), new OpenClaims(), new SeenNotices(), new SharedWindows()];
+        [
+            new TruePrices(),
+            new NamedAmounts(),
+            new Worth(),
+            new OpenClaims(),
+            new PassPoints(),
+            new RepeatedPresses(),
+            new SeenNotices(),
+            new SharedWindows(),
+        ];
 
     private static T Get<T>() => GameContext.Latest.InjectionBinder.GetInstance<T>();
 
@@ -270,6 +283,11 @@ public sealed class RandomRun : IDisposable
         )
             Fight(battle, hero);
         player.Act(() => Step(1));
+        if (random.NextDouble() < ShareOfRepeatedPresses)
+        {
+            Step(random.Next(1, MaxFramesUntilRepeated + 1));
+            player.Repeat(() => Step(1));
+        }
         if (TextInput.Focused is { } input)
             Type(input);
     }

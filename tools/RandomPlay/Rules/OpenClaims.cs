@@ -2,7 +2,7 @@ namespace Vitrail.RandomPlay;
 
 /// <summary>
 /// What a hero can claim stays open until it is paid: over midnight, the end of a season, a restart, another hero's turn or a lost
-/// connection.
+/// connection. It is paid once.
 /// </summary>
 internal sealed class OpenClaims : Rule
 {
@@ -12,6 +12,8 @@ internal sealed class OpenClaims : Rule
     private const string Mail = "mail";
 
     private readonly Dictionary<int, Account> accounts = [];
+
+    public static int Count(Moment now) => ClaimsOf(now).Concat(MailOf(now)).Count();
 
     public override IEnumerable<string> AfterFrames(Moment now)
     {
@@ -70,7 +72,10 @@ internal sealed class OpenClaims : Rule
 
         // The next one stays open for ever, whatever the clock says.
         if (DailyLoginUtils.Gifts(tables).Find(gift => gift.Day == hero.dailyLoginData2.HighestDayClaimedReward + 1) is { } gift)
-            yield return new($"gift {gift.Day}", [DailyLoginUtils.RewardOf(gift, hero, binder.GetInstance<UserData>(), tables)]);
+            yield return new($"gift {gift.Day}", [DailyLoginUtils.RewardOf(gift, hero, binder.GetInstance<UserData>(), tables)])
+            {
+                MostTimes = 2,
+            };
 
         var towerPass = new BloodTowerPass(hero, tables);
         foreach (var (level, track) in towerPass.Data.IsExist ? towerPass.ClaimableCells() : [])
@@ -98,11 +103,20 @@ internal sealed class OpenClaims : Rule
                     where reward is not (null or RandomRewardLogic or ExpRewardLogic or CharacterRewardLogic)
                     let icon = reward.IconName(now.Hero.CharacterId(), now.Tables)
                     where !Holdings.BookedByServer.Contains(icon)
-                    select new Debt(claim.Name, icon, string.Join(", ", now.History)) { Left = reward.Quantity() }
+                    select new Debt(claim.Name, icon, string.Join(", ", now.History))
+                    {
+                        Left = reward.Quantity(),
+                        Most = reward.Quantity() * claim.MostTimes * (1 + TruePrices.HighestBonus),
+                    }
                 );
             debts.RemoveAll(debt => open.ContainsKey(debt.Claim));
             foreach (var (icon, change) in Latest == null ? [] : now.Owned.ChangesSince(Latest.Owned))
+            {
+                var due = debts.FindAll(debt => debt.Icon == icon);
+                if (IsAlone(now) && due.Count > 0 && change > due.Sum(debt => debt.Most))
+                    yield return $"{change} {icon} were paid, not the {due.Sum(debt => debt.Left)} of {string.Join(", ", due.Select(debt => debt.Claim))}";
                 Pay(icon, change);
+            }
             // An order goes on until the server answers.
             if (now.Hero.openOrders.Count > 0)
                 yield break;
@@ -110,6 +124,10 @@ internal sealed class OpenClaims : Rule
                 yield return $"The claim of {debt.Claim} has gone, but {debt.Left} {debt.Icon} were not paid\nafter {debt.Cause}";
             debts.RemoveAll(debt => debt.Age >= MaxPressesUntilPaid);
         }
+
+        /// <summary>Whether nothing else has paid meanwhile: a new level, a battle or the end of a day.</summary>
+        private bool IsAlone(Moment now) =>
+            Latest is { IsInBattle: false } && !now.IsInBattle && now.Level == Latest.Level && now.Day == Latest.Day;
 
         private void Pay(string icon, long amount)
         {
@@ -128,12 +146,16 @@ internal sealed class OpenClaims : Rule
         /// <summary>UTC seconds since 1970.</summary>
         public int EndsAt { get; init; } = int.MaxValue;
 
+        /// <summary>A video may double it.</summary>
+        public int MostTimes { get; init; } = 1;
+
         public bool HasEnded => TimeUtils.CurrentUtcTimeInSecond() >= EndsAt;
     }
 
     private sealed record Debt(string Claim, string Icon, string Cause)
     {
         public long Left { get; set; }
+        public double Most { get; init; }
         public int Age { get; set; }
     }
 }

@@ -23,6 +23,8 @@ internal sealed record Moment(MainCharacterData Hero, ConfigManager Tables, bool
 
     public int Level { get; } = (int)Hero.level;
 
+    public (int Player, int Server) Day { get; } = (Hero.days.player, Hero.days.server);
+
     /// <summary>
     /// Whether the two can be compared. Not after another game was begun or loaded, perhaps an older state of the same one, nor while a new
     /// hero gets his first things.
