@@ -20,6 +20,11 @@ internal sealed class BattleDraw(HeadlessBattle battle, int group, System.Random
     private const int MaxFoes = 4,
         MaxFoeLevel = 8;
     private const float FoeDistance = 7;
+
+    /// <summary>A common weapon shows its last skill from this level on.</summary>
+    private const int LevelOfAllSkills = 3;
+    private const int FirstWeapon = 101,
+        Weapons = 99;
     private const int Heroes = 5,
         TrialBosses = 9;
 
@@ -31,6 +36,14 @@ internal sealed class BattleDraw(HeadlessBattle battle, int group, System.Random
         .. from stats in battle.Get<ConfigManager>().GetConfig<MonsterConfig>().constantStat.Values
         where stats.ShowRole() == EntityRole.Mob
         select new CharacterId(stats.groupId, stats.subId),
+    ];
+
+    /// <summary>Also those that are only lent, since they have skills of their own.</summary>
+    private readonly int[] weapons =
+    [
+        .. from look in Enumerable.Range(FirstWeapon, Weapons)
+        where battle.Get<ConfigManager>().GetConfig<EquipmentVisualConfig>().IsFoundEquipmentVisualInfo(EquipmentType.Weapon, look)
+        select look,
     ];
 
     public void Enter(BattleKind kind, int number)
@@ -88,12 +101,18 @@ internal sealed class BattleDraw(HeadlessBattle battle, int group, System.Random
     private MainCharacterData CreateHero(int number)
     {
         var hero = BattleLauncher.CreateEquippedHero(group);
-        var weapons = hero
-            .inventoryData.GetAllEquipmentCollectDatas()
-            .FindAll(piece => piece.equipmentConfigId.equipmentType == EquipmentType.Weapon);
-        hero.pvePresetData.EquipEquipment(weapons[number % weapons.Count]);
-        hero.pvePresetData.EquipSubWeapon(weapons[(number + 1) % weapons.Count]);
+        hero.pvePresetData.EquipEquipment(AddWeapon(hero, weapons[number % weapons.Length]));
+        hero.pvePresetData.EquipSubWeapon(AddWeapon(hero, weapons[(number + 1) % weapons.Length]));
         return hero;
+    }
+
+    /// <summary>Its rarity is the level of its skills.</summary>
+    private EquipmentCollectData AddWeapon(MainCharacterData hero, int look)
+    {
+        var rarity = (Rarity)random.Next((int)Rarity.Common, (int)Rarity.Legendary + 1);
+        var weapon = hero.inventoryData.AddEquipment(new(EquipmentType.Weapon, rarity, look));
+        weapon.SetEnhanceLevel(LevelOfAllSkills);
+        return weapon;
     }
 
     /// <summary>The player's own hero stays at home.</summary>

@@ -42,8 +42,8 @@ internal sealed class ImmunityRule(HeadlessBattle battle, Entity hero) : IBattle
     private readonly Stats immunity = hero.GetComponent<StatsComponent>()!.CharacterStats.FindStats(StatsType.Immune)!;
     private readonly Battle.Skills.Character character = hero.GetComponent<SkillComponent>()!.Character!;
     private readonly Dictionary<object, float> promises = [];
-    private readonly HashSet<string> faults = [];
     private readonly HashSet<string> skills = [];
+    private string? fault;
     private float seconds;
     private double lastTime;
 
@@ -76,10 +76,10 @@ internal sealed class ImmunityRule(HeadlessBattle battle, Entity hero) : IBattle
             if (modifier is ImmuneModifier { Cookies: [ImmuneInfo { Config: var config }] })
                 promises[config] = config.duration;
         if (seconds > promises.Values.Sum() + Tolerance)
-            faults.Add($"Immune for longer than the {promises.Values.Sum():0.0} s of {string.Join(", ", skills.Order())}");
+            fault ??= $"Immune for longer than the {promises.Values.Sum():0.0} s of {string.Join(", ", skills.Order())}";
     }
 
-    public IEnumerable<string> FindFaults() => faults;
+    public IEnumerable<string> FindFaults() => fault == null ? [] : [fault];
 }
 
 /// <summary>A trial changes nothing that the player owns.</summary>

@@ -5,8 +5,10 @@ public sealed class KeyFight : IDisposable
 {
     private const int FramesOfKeys = 600;
 
-    /// <summary>Longer than any skill, so that all costs are due.</summary>
     private const int FramesOfRest = 180;
+
+    /// <summary>Longer than any skill, so that all costs are due.</summary>
+    private const int MaxFramesOfRest = 300;
 
     /// <summary>Until the hero stands ready.</summary>
     private const int FramesToAppear = 30;
@@ -15,6 +17,7 @@ public sealed class KeyFight : IDisposable
     private const int FramesAfterEnd = 40;
     private const int FramesOfPause = 20;
     internal const int MaxFramesHeld = 24;
+    private const int MostFaultsOfBattle = 4;
 
     /// <summary>Battles differ from a press every second to mashing.</summary>
     private const float MinKeysPerFrame = 0.015f,
@@ -40,6 +43,8 @@ public sealed class KeyFight : IDisposable
     private readonly BattleDraw draw;
     private readonly System.Random random;
     private readonly Dictionary<string, int> framesLeftByKey = [];
+    private readonly HashSet<string> knownFaults = [];
+    private readonly List<string> faultsOfBattle = [];
     private int number;
     private float keysPerFrame;
     private int immuneFrames,
@@ -53,8 +58,8 @@ public sealed class KeyFight : IDisposable
         draw = new(battle, group, random);
     }
 
-    /// <summary>Each kind of fault once, with the battle in which it came first.</summary>
-    public Dictionary<string, string> Faults { get; } = [];
+    /// <summary>One line for each battle that has brought a new kind of fault.</summary>
+    public List<string> Faults { get; } = [];
 
     /// <summary>The part of the time in which nothing could hurt the hero.</summary>
     public float ImmuneShare => (float)immuneFrames / frames;
@@ -77,6 +82,8 @@ public sealed class KeyFight : IDisposable
         battle.Errors.Clear();
         draw.Enter(kind, number);
         battle.Step(FramesToAppear);
+        if (Scenes.FindFirst<DungeonLosePopup>() is { IsActive: true })
+            faultsOfBattle.Add("The loss window of the battle before is still open");
         if (kind == BattleKind.Crowd)
             draw.AddFoes();
         var (driver, logic) = (battle.Driver, battle.Driver.dungeonLogic);
@@ -85,7 +92,7 @@ public sealed class KeyFight : IDisposable
         hero.GetComponent<SkillComponent>()!.Character!.PostSkillCastEventHandler += (_, cast) =>
         {
             if (LacksAirCharge(hero, cast.SkillId.Category))
-                Report(kind, "A jump from the ground lacks a second jump or an air dash");
+                faultsOfBattle.Add("A jump from the ground lacks a second jump or an air dash");
         };
         var immunity = new ImmunityRule(battle, hero);
         var presses = new PressRule(battle, hero);
@@ -106,14 +113,14 @@ public sealed class KeyFight : IDisposable
         keysPerFrame = MinKeysPerFrame + (MaxKeysPerFrame - MinKeysPerFrame) * MathF.Pow(random.NextSingle(), 2);
         var (lastKey, end) = (FramesOfKeys, dashesOnly ? FramesOfKeys : random.Next(2 * FramesOfKeys));
         var (heroFalls, pause) = (random.Next(3) == 0, dashesOnly ? -1 : random.Next(FramesOfKeys));
-        for (var frame = 0; frame < lastKey + FramesOfRest; frame++)
+        for (var frame = 0; frame < lastKey + (presses.IsSkillRunning ? MaxFramesOfRest : FramesOfRest); frame++)
         {
             if (frame >= end && logic.Result == DungeonResult.Undefined)
                 EndBattle(hero, heroFalls);
             if (logic.Result != DungeonResult.Undefined)
                 lastKey = Math.Min(lastKey, frame + FramesAfterEnd);
             if (frame == pause && kind != BattleKind.Duel && logic.Result == DungeonResult.Undefined)
-                PauseAndGoOn(kind, health);
+                PauseAndGoOn(health);
             if (dashesOnly)
                 Press(GameControls.Dash, isDown: frame % 2 == 0);
             else
@@ -126,8 +133,8 @@ public sealed class KeyFight : IDisposable
             foreach (var rule in rules)
                 rule.Update();
         }
-        foreach (var fault in rules.SelectMany(rule => rule.FindFaults()).Concat(battle.Errors.Select(error => error.Split('\n')[0])))
-            Report(kind, fault);
+        faultsOfBattle.AddRange(rules.SelectMany(rule => rule.FindFaults()).Concat(battle.Errors.Select(error => error.Split('\n')[0])));
+        ReportBattle(kind);
         ReleaseKeys();
         immuneFrames += immunity.ImmuneFrames;
         frames += immunity.Frames;
@@ -136,13 +143,13 @@ public sealed class KeyFight : IDisposable
     }
 
     /// <summary>Keys that are held go up in the pause.</summary>
-    private void PauseAndGoOn(BattleKind kind, HealthComponent health)
+    private void PauseAndGoOn(HealthComponent health)
     {
         Tap(GameControls.Back);
         if (Scenes.FindFirst<PausePopup>() is not { Owner.ActiveInScene: true })
         {
             if (battle.Driver.dungeonLogic.Result == DungeonResult.Undefined)
-                Report(kind, "The battle was not paused");
+                faultsOfBattle.Add("The battle was not paused");
             return;
         }
         var timer = battle.Driver.GetSystem<DungeonTimerSystem>();
@@ -150,10 +157,10 @@ public sealed class KeyFight : IDisposable
         ReleaseKeys();
         battle.Step(FramesOfPause);
         if (timer.GetTimeElapsed() > time || health.Health != left)
-            Report(kind, "The battle went on during the pause");
+            faultsOfBattle.Add("The battle went on during the pause");
         Tap(GameControls.Back);
         if (Clock.Scale == 0)
-            Report(kind, "The battle stayed paused");
+            faultsOfBattle.Add("The battle stayed paused");
     }
 
     private void Tap(string control)
@@ -205,5 +212,14 @@ public sealed class KeyFight : IDisposable
 
     private static void Press(string control, bool isDown) => Input.Feed(Controls.KeysOf(control)[0], isDown);
 
-    private void Report(BattleKind kind, string fault) => Faults.TryAdd(fault, $"{kind} {number}");
+    private void ReportBattle(BattleKind kind)
+    {
+        var faults = faultsOfBattle.Where(knownFaults.Add).ToList();
+        faultsOfBattle.Clear();
+        if (faults.Count > 0)
+            Faults.Add(
+                $"{kind} {number}: {string.Join("; ", faults.Take(MostFaultsOfBattle))}"
+                    + (faults.Count > MostFaultsOfBattle ? $"; and {faults.Count - MostFaultsOfBattle} more" : "")
+            );
+    }
 }

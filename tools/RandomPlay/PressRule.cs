@@ -63,6 +63,12 @@ internal sealed class PressRule : IBattleRule
         character.PostSkillCastEventHandler += (_, cast) => OnCast(cast.SkillId);
     }
 
+    /// <summary>Some weapon skills go on after the hero is free again.</summary>
+    public bool IsSkillRunning => character.OngoingSkills().Any(skill => skill.Category == SkillCategory.Skill);
+
+    /// <summary>A second press calls what was thrown back, instead of casting anew.</summary>
+    private bool HasThrown => character.OngoingSkills().Any(skill => character.FindOngoingSkill(skill) is Character4Skill3Level2Skill);
+
     /// <summary>False also while a boss makes its entrance.</summary>
     private bool IsFree => FreeStates.Contains(State) && !states.HeroStateMachine!.IsInputBlocked && battle.HeroInput.EnableInput;
 
@@ -77,7 +83,11 @@ internal sealed class PressRule : IBattleRule
         var isAlone = frame - lastPress >= FramesAlone;
         lastPress = frame;
         awaited =
-            isAlone && frame - lastBusy > FramesToSettle && frame - lastHealing > FramesBetweenPotions && IsLit(meaning.Button)
+            isAlone
+            && frame - lastBusy > FramesToSettle
+            && frame - lastHealing > FramesBetweenPotions
+            && IsLit(meaning.Button)
+            && !(HasThrown && meaning.Casts.Contains(SkillCategory.Skill))
                 ? control
                 : null;
         healthBefore = health.Health;

@@ -47,10 +47,9 @@ static int Fight(int hero, int seed, int battles)
     }
     using var fight = new KeyFight(hero, seed);
     fight.Play(battles);
-    foreach (var (fault, place) in fight.Faults)
-        Console.WriteLine($"{place}: {fault}");
+    fight.Faults.ForEach(Console.WriteLine);
     Console.WriteLine(
-        $"Hero {hero}: immune {fight.ImmuneShare:0.0%} of the time, by dashing {dashing:0.0%}; {fight.Wins} wins, {fight.Deaths} deaths, {fight.Faults.Count} faults"
+        $"Hero {hero}: immune {fight.ImmuneShare:0.0%} of the time, by dashing {dashing:0.0%}; {fight.Wins} wins, {fight.Deaths} deaths, {fight.Faults.Count} battles with new faults"
     );
     return fight.Faults.Count == 0 && fight.ImmuneShare < dashing ? 0 : 1;
 }
