@@ -8,13 +8,16 @@ internal static class AdvancedHeroes
 
     private const int MiddleNodes = 30;
 
+    /// <summary>Of the first companion; each further one is a level above.</summary>
+    private const int LowestPetLevel = 10;
+
     private static ConfigManager Tables => GameContext.First.InjectionBinder.GetInstance<ConfigManager>();
 
     public static MainCharacterData[] Create(SaveAge age) =>
         age switch
         {
             SaveAge.Middle => [Create(groupId: 1, LowestLevel(age), MiddleNodes)],
-            SaveAge.Late => [CreateRich(groupId: 1, level: 40), CreateRich(groupId: 2, LowestLevel(age))],
+            SaveAge.Late => [CreateRich(groupId: 1, level: 40), CreateRich(groupId: 2, LowestLevel(age), hasFullBag: true)],
             _ => [],
         };
 
@@ -34,7 +37,7 @@ internal static class AdvancedHeroes
     }
 
     /// <summary>Owns something for whatever can be merged, taken apart, sold, grown or paid with.</summary>
-    private static MainCharacterData CreateRich(int groupId, int level)
+    private static MainCharacterData CreateRich(int groupId, int level, bool hasFullBag = false)
     {
         var (hero, looks) = (Create(groupId, level, LateNodes), Tables.GetConfig<EquipmentVisualConfig>());
         hero.AddArenaCoin(3000, AddReason.Developer);
@@ -55,8 +58,10 @@ internal static class AdvancedHeroes
             bag.GetEquipmentEssenceCollectData(new(type, Rarity.Common)).Add(200, AddReason.Developer);
         foreach (var type in Enum.GetValues<EquipmentCatalystType>())
             bag.GetEquipmentCatalystCollectData(new(type, Rarity.Common)).Add(200, AddReason.Developer);
-        foreach (var kind in Tables.GetConfig<PetConfig>().GetAllPets())
-            bag.AddPet(new(kind.GroupId, Rarity.Common, kind.SubId));
+        foreach (var (index, kind) in Tables.GetConfig<PetConfig>().GetAllPets().Index())
+            bag.AddPet(new(kind.GroupId, Rarity.Common, kind.SubId)).ForceSetLevel(LowestPetLevel + index);
+        while (hasFullBag && !bag.IsFullEquipment())
+            bag.AddEquipment(new(EquipmentType.Ring, Rarity.Common, looks.GetAllVisualIdForType(EquipmentType.Ring)[0]));
         return hero;
     }
 }

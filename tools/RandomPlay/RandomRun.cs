@@ -10,6 +10,9 @@ public sealed class RandomRun : IDisposable
     private const int FramesBetweenRestarts = 20_000,
         FramesBetweenKills = 3_000;
 
+    /// <summary>A kill waits so long for a screen on which something can be bought or claimed.</summary>
+    private const int MaxFramesUntilPayment = 1_000;
+
     /// <summary>Until a killed game has stopped: within the press itself, or when its windows and replies have come.</summary>
     private const int MaxFramesUntilKilled = 60;
 
@@ -38,6 +41,9 @@ public sealed class RandomRun : IDisposable
 
     /// <summary>Longer than any time-out, countdown or sequence of the game.</summary>
     private const int MaxFramesOnOneScreen = 6000;
+
+    /// <summary>After that, a random player is taken home.</summary>
+    private const int FramesOfLongStay = 1000;
 
     private Rule[] rules = CreateRules();
     private readonly DirectoryInfo folder = Directory.CreateTempSubdirectory("vitrail");
@@ -85,10 +91,14 @@ public sealed class RandomRun : IDisposable
     {
         for (int restartAt = FramesBetweenRestarts, killAt = FramesBetweenKills; frame < frames; )
         {
-            if (frame >= killAt && !IsBattling && Get<SaveAndLoadController>().target != null)
+            if (frame >= killAt && !IsBattling && !StaysLong && Get<SaveAndLoadController>().target != null)
             {
-                killAt = frame + FramesBetweenKills;
-                Kill();
+                var payment = player.FindPayment();
+                if (payment != null || frame >= killAt + MaxFramesUntilPayment)
+                {
+                    killAt = frame + FramesBetweenKills;
+                    Kill(payment);
+                }
             }
             if (Application.QuitRequested || frame >= restartAt)
             {
@@ -100,7 +110,7 @@ public sealed class RandomRun : IDisposable
             Act();
             Step(1 + random.Next(MaxFramesBetweenActions));
             Inspect();
-            if (++actions % ActionsBetweenWaysHome == 0)
+            if (++actions % ActionsBetweenWaysHome == 0 || StaysLong)
                 GoHome();
             if (IsInLobby && redDots.Visit() is { } fault)
                 Report(fault);
@@ -128,6 +138,9 @@ public sealed class RandomRun : IDisposable
         && IsInLobby
         && GameContext.Latest.InjectionBinder.Find<MainCharacterData>() is { } hero
         && !AdvancedHeroes.IsAdvanced(hero, age);
+
+    /// <summary>A kill would hide that a screen has no way out.</summary>
+    private bool StaysLong => frame - screen.Since > FramesOfLongStay;
 
     private static bool IsBattling => Logic.instance is DungeonLogicBehaviour { dungeonLogic.Result: DungeonResult.Undefined };
 
@@ -218,7 +231,8 @@ public sealed class RandomRun : IDisposable
     }
 
     /// <summary>Ends the game during or after a press, without its quit handlers, and starts it from what is on the disk.</summary>
-    private void Kill()
+    /// <param name="payment">What to press; null for anything.</param>
+    private void Kill(SceneObject? payment)
     {
         Get<SaveAndLoadController>().ForceSave();
         // Frames pass faster here than the disk writes.
@@ -227,7 +241,10 @@ public sealed class RandomRun : IDisposable
         seen.Remember();
         var filesLeft = random.Next(MaxFilesUntilKilled);
         AtomicFile.Replacing += OnReplacing;
-        player.Act(Watch);
+        if (payment != null)
+            player.Press(payment, Watch);
+        else
+            player.Act(Watch);
         for (var left = random.Next(MaxFramesUntilKilled); left >= 0 && !isKilled && Get<SaveAndLoadController>().target != null; left--)
             Watch();
         var wasSignedOut = Get<SaveAndLoadController>().target == null;
@@ -393,6 +410,14 @@ public sealed class RandomRun : IDisposable
             case 9:
                 player.Note("(offline)");
                 server.IsReachable = false;
+                break;
+            case 10 when IsInLobby && GameContext.Latest.InjectionBinder.Find<MainCharacterData>() is { } hero:
+                player.Note("(all quests are finished)");
+                RareStates.FinishQuests(hero);
+                break;
+            case 11 when IsInLobby && GameContext.Latest.InjectionBinder.Find<MainCharacterData>() is { } hero:
+                player.Note("(the season's end is near)");
+                clock.Advance(RareStates.TimeUntilSeasonEnds(hero) - TimeSpan.FromSeconds(random.Next(5)));
                 break;
             case > 150 when !server.IsReachable:
                 player.Note("(online)");
