@@ -15,6 +15,9 @@ public sealed class KeyFight : IDisposable
 
     /// <summary>Keys go on for so long after a win or a defeat, but not into the window that follows.</summary>
     private const int FramesAfterEnd = 40;
+
+    /// <summary>Only the window leads out of a lost battle. One that is left in the very frame before would open in the next battle.</summary>
+    private const int FramesUntilWindow = 150;
     private const int FramesOfPause = 20;
     internal const int MaxFramesHeld = 24;
     private const int MostFaultsOfBattle = 4;
@@ -113,11 +116,13 @@ public sealed class KeyFight : IDisposable
         keysPerFrame = MinKeysPerFrame + (MaxKeysPerFrame - MinKeysPerFrame) * MathF.Pow(random.NextSingle(), 2);
         var (lastKey, end) = (FramesOfKeys, dashesOnly ? FramesOfKeys : random.Next(2 * FramesOfKeys));
         var (heroFalls, pause) = (random.Next(3) == 0, dashesOnly ? -1 : random.Next(FramesOfKeys));
-        for (var frame = 0; frame < lastKey + (presses.IsSkillRunning ? MaxFramesOfRest : FramesOfRest); frame++)
+        for (int frame = 0, lastFight = 0; !IsOver(frame, lastFight); frame++)
         {
             if (frame >= end && logic.Result == DungeonResult.Undefined)
                 EndBattle(hero, heroFalls);
-            if (logic.Result != DungeonResult.Undefined)
+            if (logic.Result == DungeonResult.Undefined)
+                lastFight = frame;
+            else
                 lastKey = Math.Min(lastKey, frame + FramesAfterEnd);
             if (frame == pause && kind != BattleKind.Duel && logic.Result == DungeonResult.Undefined)
                 PauseAndGoOn(health);
@@ -140,6 +145,10 @@ public sealed class KeyFight : IDisposable
         frames += immunity.Frames;
         Deaths += health.IsDead ? 1 : 0;
         Wins += logic.Result == DungeonResult.Completed ? 1 : 0;
+
+        bool IsOver(int frame, int lastFight) =>
+            frame >= lastKey + (presses.IsSkillRunning ? MaxFramesOfRest : FramesOfRest)
+            && (logic.Result == DungeonResult.Undefined || frame >= lastFight + FramesUntilWindow);
     }
 
     /// <summary>Keys that are held go up in the pause.</summary>

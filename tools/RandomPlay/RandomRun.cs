@@ -25,6 +25,9 @@ public sealed class RandomRun : IDisposable
     /// <summary>Presses behind the loading screen must do no harm, but lead nowhere.</summary>
     private const double ShareOfPressesWhileLoading = 0.25;
 
+    /// <summary>How many presses go to what can be bought or claimed on the screen, like those of players.</summary>
+    private const double ShareOfPayments = 0.2;
+
     /// <summary>How many presses are repeated, and after how many frames at most.</summary>
     private const double ShareOfRepeatedPresses = 0.15;
     private const int MaxFramesUntilRepeated = 3;
@@ -299,7 +302,10 @@ public sealed class RandomRun : IDisposable
             && Clock.Scale > 0
         )
             Fight(battle, hero);
-        player.Act(() => Step(1));
+        if (random.NextDouble() < ShareOfPayments && player.FindPayment() is { } payment)
+            player.Press(payment, () => Step(1));
+        else
+            player.Act(() => Step(1));
         if (random.NextDouble() < ShareOfRepeatedPresses)
         {
             Step(random.Next(1, MaxFramesUntilRepeated + 1));

@@ -69,14 +69,22 @@ internal sealed class RedDots(RandomPlayer player, Action<int> step)
         player.Press(button, () => step(1));
         step(FramesToSettle);
         var screen = Scenes.FindAll<AbsPopup>().FirstOrDefault(popup => popup.IsActive && popup.GetType() == call.Screen);
-        if (screen == null || FindClaim(screen.Owner, call, isLit) is var claim && claim != null == isLit)
+        if (screen == null)
             return null;
+        var claim = FindClaim(screen.Owner, call, isLit);
+        if (claim != null == isLit)
+        {
+            // Players follow the dots to claim.
+            if (claim != null)
+                player.Press(claim, () => step(1));
+            return null;
+        }
         // The dot has looked before midnight, and the screen after it.
         if (days != (DayClock.Player.Today(), DayClock.Server.Today()))
             return null;
         return isLit
             ? $"The dot of {call.Button} is lit, but nothing can be claimed there"
-            : $"The dot of {call.Button} is dark, but {claim} can be pressed there";
+            : $"The dot of {call.Button} is dark, but {claim!.Name} can be pressed there";
     }
 
     private static T Get<T>() => GameContext.Latest.InjectionBinder.GetInstance<T>();
@@ -97,7 +105,7 @@ internal sealed class RedDots(RandomPlayer player, Action<int> step)
         return false;
     }
 
-    private string? FindClaim(SceneObject screen, Call call, bool isLit)
+    private SceneObject? FindClaim(SceneObject screen, Call call, bool isLit)
     {
         // The calendar's tab of events leads to screens of their own.
         for (var tabs = new HashSet<string> { "tab_events" }; ; )
@@ -121,17 +129,16 @@ internal sealed class RedDots(RandomPlayer player, Action<int> step)
         button.Name.StartsWith("tab_", StringComparison.Ordinal) || button.Name is "questTab" or "rewardTab";
 
     /// <summary>Some gifts come by themselves with the look at their tab.</summary>
-    private static string? FindShownClaim(SceneObject screen, Call call, bool isLit) =>
+    private static SceneObject? FindShownClaim(SceneObject screen, Call call, bool isLit) =>
         Scenes.FindFirst<RewardPopup>() is { IsActive: true } gift
-            ? gift.Owner.Name
+            ? gift.Owner
             : screen
                 .GetAllInChildren<PressArea>()
                 .Select(area => area.Owner)
                 .Where(area => area.Get<Button>() is { IsGrey: false } || area.Get<ItemCell>() != null)
                 .FirstOrDefault(button =>
                     button.ActiveInScene && (IsClaim(button) && call.SpeaksFor(button) || isLit && call.LeadsTo(button))
-                )
-                ?.Name;
+                );
 
     public static bool IsClaim(SceneObject button) =>
         !IsForVideo(button)
