@@ -176,6 +176,23 @@ public sealed class ServerOrderTests : OnlineGame
         }
     }
 
+    /// <summary>Earlier versions saved an order without the battle that it pays for.</summary>
+    [Fact]
+    public void What_an_earlier_version_paid_for_a_battle_pays_for_one_only()
+    {
+        EnterLobby();
+        var begun = 0;
+        Hero.openOrders.Add(NewBossModeAPI.ConsumeTicket() with { battle = null });
+        var owned = Server.Tickets.Of(UserId, ItemType.BossEntryKey).Count;
+        for (var battle = 1; battle <= 2; battle++)
+        {
+            Latest<ConsumeBossModeTicketSignal>().Dispatch(() => begun++, ConsumeReason.InDungeon);
+            Pass(0.3);
+            ServerOrder.CloseForBattle(Hero, DungeonMode.BossMode);
+            Assert.Equal((battle, owned - battle), (begun, Server.Tickets.Of(UserId, ItemType.BossEntryKey).Count));
+        }
+    }
+
     private void Await(Task call) => StepUntil(() => call.IsCompletedSuccessfully);
 
     private bool SeesRewards()

@@ -115,8 +115,9 @@ public sealed record ServerOrder
             return;
         }
         var earlier = waitsForPlayer ? hero.openOrders.Find(IsSame) : null;
+        // Saves of earlier versions don't name the battle.
         if (earlier != null)
-            id = earlier.id;
+            (id, earlier.battle) = (earlier.id, battle);
         else
             hero.openOrders.Add(this);
         Get<SaveAndLoadController>().SaveFrame();
