@@ -193,6 +193,23 @@ public sealed class ServerOrderTests : OnlineGame
         }
     }
 
+    /// <summary>Otherwise each run given up would count for quests and show new blessings for nothing.</summary>
+    [Fact]
+    public void A_run_of_the_tower_that_is_given_up_before_its_first_battle_has_used_its_key()
+    {
+        EnterLobby();
+        var owned = Server.Tickets.Of(UserId, ItemType.BloodTowerTicket).Count;
+        for (var run = 1; run <= 2; run++)
+        {
+            Latest<ConsumeTicketBloodTowerSignal>()
+                .Dispatch(new(1, 1), new(1, _ => NewBloodTowerUtils.BeginRun(Hero, floor: 1, Latest<ConfigManager>())));
+            Pass(0.3);
+            Assert.True(NewBloodTowerUtils.HasArchivedRecordExist(Hero));
+            NewBloodTowerUtils.AskToContinue(Hero, Latest<ConfigManager>(), new(), Nothing).OnClickLeft!();
+            Assert.Equal((run, owned - run), (run, Server.Tickets.Of(UserId, ItemType.BloodTowerTicket).Count));
+        }
+    }
+
     private void Await(Task call) => StepUntil(() => call.IsCompletedSuccessfully);
 
     private bool SeesRewards()

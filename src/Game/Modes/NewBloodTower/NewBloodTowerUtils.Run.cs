@@ -99,6 +99,8 @@ public static partial class NewBloodTowerUtils
         void GiveUp()
         {
             Abandon(hero);
+            // Also before the first battle: else runs begun in a row would count for quests, and offer new buffs, for a single ticket.
+            ServerOrder.CloseForBattle(hero, DungeonMode.BloodTowerMode);
             onAbandoned();
         }
     }

@@ -99,7 +99,7 @@ public sealed record ServerOrder
     /// <summary>Whether the server has confirmed what the hero in play has paid for a battle that has not begun.</summary>
     public static bool IsBooked(string function) => HeroInPlay.openOrders.Exists(order => order.isBooked && order.function == function);
 
-    /// <summary>Call when a battle has begun.</summary>
+    /// <summary>Call when a battle has begun, or when the player gives up what he has paid for.</summary>
     public static void CloseForBattle(MainCharacterData hero, DungeonMode battle) =>
         hero.openOrders.RemoveAll(order => order.battle == battle);
 
