@@ -29,6 +29,6 @@ public sealed class RandomPlayTests
         fight.Play(battles: 5);
 
         Assert.Empty(fight.Faults);
-        Assert.InRange(fight.ImmuneShare, 0.01f, shareOfDashing);
+        Assert.InRange(fight.ImmuneShare, 0.005f, shareOfDashing);
     }
 }

@@ -5,6 +5,9 @@ public sealed class HUDText : Component, IFollowsWorld
 {
     /// <summary>Units above <see cref="ShiftOffset"/> up to which quick texts stack.</summary>
     private const float MaxStackHeight = 70;
+
+    /// <summary>The same for the numbers of fighters who stand together.</summary>
+    private const float MaxCrowdHeight = 130;
     private const float StackedLineHeight = 0.75f;
     private const float MinScale = 0.001f;
 
@@ -128,7 +131,7 @@ public sealed class HUDText : Component, IFollowsWorld
     private Vector2 AboveNeighbours(Label label, Vector2 start)
     {
         var height = StackedLineHeight * label.FontSize;
-        while (FindNeighbour(label, start, height) is { } place && place.Y + height < ShiftOffset.Y + MaxStackHeight)
+        while (FindNeighbour(label, start, height) is { } place && place.Y + height < ShiftOffset.Y + MaxCrowdHeight)
             start.Y = place.Y + height + 1;
         return start;
     }
