@@ -39,7 +39,10 @@ internal static unsafe partial class RaylibLog
         // Raylib would continue and crash; exit cleanly instead.
         if (Raylib.IsWindowReady() || !Array.Exists(FatalStarts, text.StartsWith))
             return;
-        var message = $"No window can be opened here; it needs a screen with OpenGL 3.3. The log is {Log.FilePath}";
+        var message = "No window can be opened here; it needs a screen with OpenGL 3.3.";
+        // The game starts beside the window and may not have come so far.
+        if (EngineRun.IsStarted)
+            message += $" The log is {Log.FilePath}";
         Console.Error.WriteLine(message);
         if (OperatingSystem.IsWindows())
             MessageBox(0, message, "Vitrail", 0);

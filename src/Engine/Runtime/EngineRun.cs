@@ -21,6 +21,8 @@ public sealed class EngineRun : IDisposable
     /// <summary>Counts the runs of this process; states of an older run are stale.</summary>
     internal static int Number { get; private set; }
 
+    public static bool IsStarted => current != null;
+
     public static EngineSettings Settings =>
         current?.settings ?? throw new InvalidOperationException("No run of the game has been started");
 
