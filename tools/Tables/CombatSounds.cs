@@ -1,6 +1,6 @@
 namespace Vitrail.Tables;
 
-/// <summary>What is heard when a fighter is hit, by what he is made of. Everybody who is not listed here is of glass.</summary>
+/// <summary>What is heard when a fighter is hit, by what he is made of. Fighters that are not listed are of glass.</summary>
 public sealed class CombatSounds : ITableGenerator
 {
     private const int Recordings = 3, GlassRecordings = 4, ImmuneRecordings = 2;
