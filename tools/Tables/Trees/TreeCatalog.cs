@@ -109,7 +109,7 @@ public static class TreeCatalog
     public static readonly Dictionary<int, Archetype> Heroes = new()
     {
         [1] = Opponent(skillRange: 3.5f), // Davoziv
-        [2] = Opponent(skillRange: 3.5f) with { Pause = new(0.5f, 1.2f) }, // Durud; no light hit interrupts his combos
+        [2] = Opponent(skillRange: 3.5f), // Durud
         [3] = Opponent(skillRange: 7) with { Pause = new(0.2f, 0.6f) }, // Zoriv
         [4] = Opponent(skillRange: 5), // Morvak
         [5] = Opponent(skillRange: 3.5f) with { Pause = new(0.2f, 0.6f) }, // Dazave
@@ -131,6 +131,9 @@ public static class TreeCatalog
     private static Attack[] PetAttacks(int kind, float strikeRange, float range) => [new Cast($"Skill1_{kind}", strikeRange, Tables.PetTables.StrikeCooldown), new Combo(range, Cooldown: 0.9f)];
 
     /// <summary>The skills' own cooldowns and costs apply as well.</summary>
-    private static Duellist Opponent(float skillRange) =>
-        new([.. new[] { 4, 3, 2, 1 }.Select(slot => new WeaponSlot(slot, skillRange, 9) { FirstAfter = 2 * slot }), new DashIn(Range: 5, Cooldown: 2.5f) { MinRange = 2.6f }, new WeaponCombo(2.1f, 3, 2.6f, Cooldown: 0.3f)]);
+    private static Duellist Opponent(float skillRange)
+    {
+        var combo = new WeaponCombo(2.1f, 3, 2.6f, Cooldown: 0.3f);
+        return new([.. new[] { 4, 3, 2, 1 }.Select(slot => new WeaponSlot(slot, skillRange, 9) { FirstAfter = 2 * slot }), new DashIn(Range: 5, Cooldown: 2.5f, combo) { MinRange = 2.6f }, combo]);
+    }
 }

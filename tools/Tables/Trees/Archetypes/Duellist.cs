@@ -39,7 +39,7 @@ public sealed record Duellist : Melee
     {
         FloatRange switchSeconds = new(6, 11);
         var swap = new SwitchWeapon().With(CooldownFromStart(SwitchKey, switchSeconds), Cooldown(SwitchKey, switchSeconds));
-        var retreat = All(IsReady(RetreatKey), Not(IsReady(PauseKey)), TargetWithin(2.6f), Try(For(0.3f, new DashBackward { dashBachwardTarget = true })).With(Cooldown(RetreatKey, new(1.5f, 3))));
+        var retreat = All(IsReady(RetreatKey), Not(IsReady(PauseKey)), TargetWithin(2.6f), Try(Dash(new ChangeFaceAwayTarget())).With(Cooldown(RetreatKey, new(1.5f, 3))));
         var stepBack = new MoveBackward().While(new CanInputConstraint(), AtMost(1.2f));
         var makeRoom = All(IsTargetDown(), Try(FirstOf(
             All(TargetWithin(3.4f), Until(FirstOf(Not(IsTargetDown()), Not(TargetWithin(4.2f))), stepBack)),
@@ -53,7 +53,10 @@ public sealed record Duellist : Melee
         new TargetInStateCondition { checkInComboAttack2 = true, checkInComboAttack3 = true, checkInComboAttack4 = true, checkInComboAttack5 = true });
 
     /// <summary>The roll is inside the cooldown, so that one attack gets one chance and not one in every frame.</summary>
-    private static Sequence Dodge() => All(new RateCondition { rate = DodgeChance }, new ChangeFaceToTarget(), For(0.3f, new DashAction()).With(Ready()));
+    private static Sequence Dodge() => All(new RateCondition { rate = DodgeChance }, Dash(new ChangeFaceToTarget()).With(Ready()));
+
+    /// <summary>In the end it faces its target, which may be behind it by then.</summary>
+    private static Sequence Dash(AINode turn) => All(turn, For(0.45f, new DashAction()), new ChangeFaceToTarget());
 
     private static TargetInStateCondition IsTargetDown() => new() { checkInKnockdown = true, checkInBlast = true, checkInLauncher = true };
 
