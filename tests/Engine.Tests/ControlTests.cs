@@ -121,6 +121,19 @@ public sealed class ControlTests : TestRun
     }
 
     [Fact]
+    public void No_press_is_lost_in_a_slow_frame()
+    {
+        Put("dash", 50, 0, new KeyBinding("dash"));
+        Press(Key.L, true);
+
+        Input.Feed(Key.L, false);
+        Assert.Equal(["dash up", "dash down"], Press(Key.L, true));
+        Input.Feed(Key.L, false);
+        Input.Feed(Key.L, true);
+        Assert.Equal(["dash up", "dash down", "dash up"], Press(Key.L, false));
+    }
+
+    [Fact]
     public void A_key_with_two_meanings_goes_to_the_control_that_consumes_it()
     {
         var isBack = false;

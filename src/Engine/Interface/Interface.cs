@@ -97,6 +97,7 @@ public static class Interface
         KeyStick.HandleKeys();
         if (IsTyping)
             return;
+        KeyBinding.ReleaseRepeated();
         // The focus comes first, so that a covered control with the same key does not take the press away from a window.
         Focus.HandleKeys();
         KeyBinding.HandleKeys();

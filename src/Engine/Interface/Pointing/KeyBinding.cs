@@ -49,16 +49,11 @@ public sealed class KeyBinding : Component
             if (meant != null)
                 Press(key, meant.Owner);
         }
-        foreach (var (key, touch) in state.Held.ToArray())
-        {
-            if (Input.IsHeld(key))
-                continue;
-            state.Held.Remove(key);
-            // The control may have moved meanwhile, with its list or its window.
-            touch.Up(touch.Pressed is { } pressed ? HitTest.AtControl(pressed)?.Area : null);
-            Interface.Remove(touch);
-        }
+        Release(key => !Input.IsHeld(key));
     }
+
+    /// <summary>Ends the presses of keys that went up and down again since the last frame. Call it before the new presses.</summary>
+    internal static void ReleaseRepeated() => Release(Input.WasPressed);
 
     /// <summary>Presses an object until the key is released.</summary>
     internal static void Press(Key key, SceneObject control)
@@ -71,6 +66,20 @@ public sealed class KeyBinding : Component
         Current.Value.Held[key] = touch;
         Interface.Add(touch);
         touch.Down(hit.Area, hit.Pixels);
+    }
+
+    private static void Release(Func<Key, bool> isUp)
+    {
+        var state = Current.Value;
+        foreach (var (key, touch) in state.Held.ToArray())
+        {
+            if (!isUp(key))
+                continue;
+            state.Held.Remove(key);
+            // The control may have moved meanwhile, with its list or its window.
+            touch.Up(touch.Pressed is { } pressed ? HitTest.AtControl(pressed)?.Area : null);
+            Interface.Remove(touch);
+        }
     }
 
     private sealed class State
