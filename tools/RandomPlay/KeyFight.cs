@@ -154,6 +154,9 @@ public sealed class KeyFight : IDisposable
     /// <summary>Keys that are held go up in the pause.</summary>
     private void PauseAndGoOn(HealthComponent health)
     {
+        // A finishing move hides the pause button with the whole interface.
+        if (BattleUIView.Instance is { Owner.ActiveInScene: false })
+            return;
         Tap(GameControls.Back);
         if (Scenes.FindFirst<PausePopup>() is not { Owner.ActiveInScene: true })
         {
@@ -185,7 +188,16 @@ public sealed class KeyFight : IDisposable
         if (heroFalls && battle.Monsters.FirstOrDefault() is { } killer)
             battle.Kill(hero, killer);
         else
-            battle.Monsters.ForEach(foe => battle.Kill(foe));
+            battle.Monsters.ForEach(Beat);
+    }
+
+    /// <summary>Bosses and duellists break down with little health, and wait for the finishing move.</summary>
+    private void Beat(Entity foe)
+    {
+        if (foe.GetComponent<StatsComponent>()!.BasicStatsFromConfig.ShowRole() == EntityRole.Mob)
+            battle.Kill(foe);
+        else
+            foe.GetComponent<HealthComponent>()!.Health = 1;
     }
 
     private static bool LacksAirCharge(Entity hero, SkillCategory cast) =>

@@ -20,7 +20,8 @@ internal sealed class PressRule : IBattleRule
 
     private const int FramesBetweenPotions = 60;
 
-    private const string FinishButton = "btn_finish";
+    /// <summary>A duel's countdown of 8 s casts the finishing move by itself. Less a few frames.</summary>
+    private const float SecondsOfCountdown = 7.9f;
 
     private static readonly string[] FreeStates = ["Idle", "Run"];
 
@@ -38,7 +39,7 @@ internal sealed class PressRule : IBattleRule
         [GameControls.Heal] = ("btn_heal", [SkillCategory.Healing]),
         [GameControls.Pet] = ("btn_pet", [SkillCategory.PetSummon]),
         [GameControls.Switch] = ("wg_switchWeapon", [SkillCategory.Swap, SkillCategory.AirSwap]),
-        [GameControls.Finish] = (FinishButton, [SkillCategory.FinishMove]),
+        [GameControls.Finish] = ("btn_finish", [SkillCategory.FinishMove]),
     };
 
     private readonly HeadlessBattle battle;
@@ -48,6 +49,7 @@ internal sealed class PressRule : IBattleRule
     private readonly HashSet<string> faults = [];
     private readonly Dictionary<SkillCategory, (int Left, int Latest)> presses = [];
     private string? awaited;
+    private float secondsCounted;
     private int frame,
         lastPress = -FramesAlone,
         lastBusy,
@@ -74,21 +76,25 @@ internal sealed class PressRule : IBattleRule
 
     private string State => states.HeroStateMachine!.GetCurrentStateName();
 
+    /// <summary>A beaten foe waits for the finishing move, which makes the hero forget the presses before.</summary>
+    private static bool IsFinishWindowOpen => DieSystem.instance is { IsFinishWindowOpen: true };
+
     /// <summary>Call before the frame in which the control goes down.</summary>
     public void OnPress(string control)
     {
-        if (!Meanings.TryGetValue(control, out var meaning))
+        if (ActionOf(control) is not { } action)
             return;
-        presses[meaning.Casts[0]] = (presses.GetValueOrDefault(meaning.Casts[0]).Left + 1, frame);
+        var casts = Meanings[action].Casts;
+        presses[casts[0]] = (presses.GetValueOrDefault(casts[0]).Left + 1, frame);
         var isAlone = frame - lastPress >= FramesAlone;
         lastPress = frame;
         awaited =
             isAlone
             && frame - lastBusy > FramesToSettle
             && frame - lastHealing > FramesBetweenPotions
-            && IsLit(meaning.Button)
-            && !(HasThrown && meaning.Casts.Contains(SkillCategory.Skill))
-                ? control
+            && IsLit(Meanings[control].Button)
+            && !(HasThrown && casts.Contains(SkillCategory.Skill))
+                ? action
                 : null;
         healthBefore = health.Health;
     }
@@ -98,9 +104,16 @@ internal sealed class PressRule : IBattleRule
         frame++;
         if (!IsFree)
             lastBusy = frame;
+        if (BattleUIView.Instance?.fatalityView is { IsCounting: true })
+            secondsCounted += Clock.Delta;
         if (awaited == null)
             return;
-        if (health.Health < healthBefore || State is "Modifier" or "BeHit" or "Die" || battle.Result != DungeonResult.Undefined)
+        if (
+            health.Health < healthBefore
+            || State is "Modifier" or "BeHit" or "Die"
+            || battle.Result != DungeonResult.Undefined
+            || IsFinishWindowOpen && awaited != GameControls.Finish
+        )
             awaited = null;
         else if (frame - lastPress > FramesToAct)
         {
@@ -111,11 +124,21 @@ internal sealed class PressRule : IBattleRule
 
     public IEnumerable<string> FindFaults() => faults;
 
+    /// <summary>
+    /// The control that the press stands for, if any. Over a beaten foe all attacks finish it, and the hero neither jumps nor dashes.
+    /// </summary>
+    private static string? ActionOf(string control) =>
+        control switch
+        {
+            GameControls.Left or GameControls.Right => null,
+            GameControls.Heal or GameControls.Pet => control,
+            GameControls.Jump or GameControls.Dash => IsFinishWindowOpen ? null : control,
+            GameControls.Finish => IsFinishWindowOpen ? control : null,
+            _ => IsFinishWindowOpen ? GameControls.Finish : control,
+        };
+
     private static bool IsLit(string name)
     {
-        // Over a beaten foe the attacks finish it, and the hero cannot leave.
-        if (name is "btn_jump" or "btn_dash" && IsLit(FinishButton))
-            return false;
         var button = UserButtonInputLayout.instance?.Owner.FindNearest(name)?.GetInChildren<Button>();
         return button is { IsActive: true, IsGrey: false };
     }
@@ -124,8 +147,10 @@ internal sealed class PressRule : IBattleRule
     {
         if (id.Category == SkillCategory.Healing)
             lastHealing = frame;
-        if (awaited != null && (Meanings[awaited].Casts.Contains(id.Category) || id.Category == SkillCategory.FinishMove))
+        if (awaited != null && Meanings[awaited].Casts.Contains(id.Category))
             awaited = null;
+        if (id.Category == SkillCategory.FinishMove && secondsCounted >= SecondsOfCountdown)
+            return;
         if (
             Meanings.Values.FirstOrDefault(meaning => meaning.Casts.Contains(id.Category)).Casts
             is not [var kind and not SkillCategory.NormalAttack, ..]
