@@ -176,6 +176,36 @@ public sealed class ServerOrderTests : OnlineGame
         }
     }
 
+    [Fact]
+    public void A_battle_is_paid_for_from_the_moment_in_which_it_is_seen()
+    {
+        EnterLobby();
+        (DungeonId Id, Action<Action> Pay)[] battles =
+        [
+            (new("4_1_Normal"), enter => Latest<ConsumeStaminaKeySignal>().Dispatch(new(1, enter, new("4_1_Normal")))),
+            (new("100_1_Normal"), enter => Latest<ConsumeBossModeTicketSignal>().Dispatch(enter, ConsumeReason.InDungeon)),
+            (new("1000_101_Normal"), enter => Latest<ConsumeTicketBloodTowerSignal>().Dispatch(new(1, 1), new(1, _ => enter()))),
+        ];
+        foreach (var (id, pay) in battles)
+        {
+            pay(() => BattleLauncher.Enter(id, Hero));
+            StepUntil(() => Logic.instance?.EntityToControl != null);
+            Shared<SaveAndLoadController>().SaveFrame();
+            Game.Step();
+            Assert.Equal((id, true), (id, Shared<SceneLoader>().IsLoading));
+            Restart();
+            Assert.Equal((id, true), (id, IsOwedABattle()));
+
+            Hero.staminaAhead = 0;
+            pay(() => BattleLauncher.Enter(id, Hero));
+            StepUntilShown<BattleUIView>();
+            Restart();
+            Assert.Equal((id, false), (id, IsOwedABattle()));
+        }
+
+        static bool IsOwedABattle() => Hero.staminaAhead > 0 || Hero.openOrders.Count > 0;
+    }
+
     /// <summary>Earlier versions saved an order without the battle that it pays for.</summary>
     [Fact]
     public void What_an_earlier_version_paid_for_a_battle_pays_for_one_only()

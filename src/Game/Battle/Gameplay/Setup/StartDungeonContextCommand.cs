@@ -126,15 +126,21 @@ public sealed partial class StartDungeonContextCommand : Command
 
     private void OnBattleReady()
     {
-        GlobalData.StaminaPayment?.Hero.staminaAhead = 0;
-        GlobalData.StaminaPayment = null;
-        ServerOrder.CloseForBattle(MainCharacterData, DungeonId.GetDungeonMode());
-        InjectionBinder.GetInstance<SaveAndLoadController>().Save();
+        SceneLoader.AfterFinishLoadingScene(SettlePayment);
         InjectionBinder.GetInstance<DungeonDataManager>().StartRecording(GetMainCharacter());
         StartStoryboard();
         StartBuffSkill();
         StartAutoCastSkill();
         ApplyBonusStatsByEquipmentInDungeon();
+    }
+
+    /// <summary>From here on a killed game gives nothing back.</summary>
+    private void SettlePayment()
+    {
+        GlobalData.StaminaPayment?.Hero.staminaAhead = 0;
+        GlobalData.StaminaPayment = null;
+        ServerOrder.CloseForBattle(MainCharacterData, DungeonId.GetDungeonMode());
+        InjectionBinder.GetInstance<SaveAndLoadController>().SaveFrame();
     }
 
     private void Abort(Exception error)
