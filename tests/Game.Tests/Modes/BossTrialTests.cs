@@ -80,6 +80,23 @@ public sealed class BossTrialTests : LobbyRun
     }
 
     [Fact]
+    public void A_key_that_the_server_booked_without_a_reply_is_taken_off_once()
+    {
+        Open();
+        Click("btnGo");
+        Start();
+        Lose();
+        LocalFunctions.Current.Faults.Delay("newBossMode-consumeTicket", LateSeconds);
+        Click("btn_retry");
+        Pass(WaitResponseManager.TIMEOUT + 1);
+        Click("btn_exit");
+        StepUntilShown<NewBossModeSelectLevelPopup>();
+        Start();
+        Lose();
+        Assert.Equal((1, 1), (Trial.ticket, LocalFunctions.Current.Tickets.Of(ServerAPI.UserId(Hero), ItemType.BossEntryKey).Count));
+    }
+
+    [Fact]
     public void Keys_cost_their_own_prices_and_end_with_the_days_allowance()
     {
         Hero.AddSoul(1000, AddReason.Developer);

@@ -53,9 +53,6 @@ public sealed record ServerOrder
     /// <summary>The kind of battle that is paid for, if any. The order stays open until such a battle has begun, not only until it is booked.</summary>
     public DungeonMode? battle;
 
-    /// <summary>Only the battle is still missing.</summary>
-    public bool isBooked;
-
     public ServerOrder() { }
 
     public ServerOrder(string function, Dictionary<string, object?> parameters) =>
@@ -95,9 +92,6 @@ public sealed record ServerOrder
 
     /// <summary>Whether the hero in play has paid for something that has not begun.</summary>
     public static bool IsPaid(string function) => HeroInPlay.openOrders.Exists(order => order.waitsForPlayer && order.function == function);
-
-    /// <summary>Whether the server has confirmed what the hero in play has paid for a battle that has not begun.</summary>
-    public static bool IsBooked(string function) => HeroInPlay.openOrders.Exists(order => order.isBooked && order.function == function);
 
     /// <summary>Call when a battle has begun, or when the player gives up what he has paid for.</summary>
     public static void CloseForBattle(MainCharacterData hero, DungeonMode battle) =>
@@ -229,9 +223,7 @@ public sealed record ServerOrder
         var orders = HeroInPlay.openOrders;
         if (orders.Find(open => open.id == id) is not { } order)
             return false;
-        if (isConfirmed && battle != null)
-            order.isBooked = true;
-        else
+        if (!isConfirmed || battle == null)
             orders.Remove(order);
         return true;
     }

@@ -8,6 +8,9 @@ public sealed class ConsumeBossModeTicketCmd : AbsBossModeCmd
     [Inject]
     private Action OnSpent { get; set; }
 
+    [Inject]
+    private UserData UserData { get; set; }
+
     public override void Execute()
     {
         if (!NewBossModeUtils.CanEnter(Hero))
@@ -15,17 +18,21 @@ public sealed class ConsumeBossModeTicketCmd : AbsBossModeCmd
             Toast(LocalizationText.GetString("NOT_ENOUGH_BOSS_ENTRY"));
             return;
         }
-        var isTakenOff = ServerOrder.IsBooked(NewBossModeAPI.ConsumeFunction);
-        NewBossModeAPI.ConsumeTicket().Place(ServerRequest.Query, reply => reply, reply => Spend(reply, isTakenOff));
+        var isRepeated = ServerOrder.IsPaid(NewBossModeAPI.ConsumeFunction);
+        NewBossModeAPI.ConsumeTicket().Place(ServerRequest.Query, reply => reply, reply => Spend(reply, isRepeated));
     }
 
-    private void Spend(string reply, bool isTakenOff)
+    private void Spend(string reply, bool isRepeated)
     {
         DLog.Log($"consume ticket: {reply}");
-        // A join since an earlier try may have taken the key off, too.
-        if (!isTakenOff)
-            NewBossModeUtils.ConsumeTicket(Hero, Math.Min(1, NewBossModeUtils.CurrentTicket(Hero)));
+        // The key may be off already, by an earlier try or by a join since then.
+        if (isRepeated)
+            ServerRequest.Background.Send(NewBossModeAPI.JoinSeason(Hero, UserData.iapData), NewBossModeJoinServerData.Parse, UpdateTicket);
+        else
+            NewBossModeUtils.ConsumeTicket(Hero, 1);
         OnSpent();
         SaveAndLoadController.Save();
     }
+
+    private void UpdateTicket(NewBossModeJoinServerData reply) => NewBossModeUtils.UpdateTicket(Hero, reply.currentTicket);
 }
