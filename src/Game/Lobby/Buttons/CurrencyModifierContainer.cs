@@ -22,6 +22,9 @@ public sealed class CurrencyModifierContainer : Component
 
     public void ListenerOnChangeValue(Action<int> listener) => changeValue += listener;
 
+    /// <summary>For a window that opens. The slider would take the confirm key as a press at its middle.</summary>
+    public void EnterFocus() => Focus.Enter(btn_plus);
+
     /// <summary>Calls the listeners, even if the amount stays the same.</summary>
     public void Init(int startValue, int maxValue)
     {

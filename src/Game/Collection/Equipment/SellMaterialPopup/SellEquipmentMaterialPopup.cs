@@ -45,6 +45,7 @@ public sealed class SellEquipmentMaterialPopup : AbsPopup<ShowSellEquipmentMater
         material = parameter.ItemLogic;
         amountPicker.Init(0, material.GetQuantity());
         material.Show(itemView, ConfigManager);
+        amountPicker.EnterFocus();
     }
 
     private void OnChangeValue(int amount)

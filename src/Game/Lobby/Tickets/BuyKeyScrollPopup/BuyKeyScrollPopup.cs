@@ -81,7 +81,7 @@ public class BuyKeyScrollPopup : AbsPopup
     protected virtual void UpdateData()
     {
         currencyModifierContainer.Init(1, MaxValue);
-        Focus.Enter(btn_close.Owner);
+        currencyModifierContainer.EnterFocus();
     }
 
     protected virtual void OnChangeValue(int amount)

@@ -77,6 +77,8 @@ public sealed class ArenaContentBattle : AbsArenaContent
 
     private void Refresh()
     {
+        // A click leaves the frame on a duel, which the confirm key would start when it is pressed once more after closing the question.
+        Focus.Enter(btnRefresh.Owner);
         if (Data.waitRefresh)
             OfferToEndWait();
         else

@@ -50,7 +50,7 @@ public abstract class AbsBuyPassLevelPopup : AbsPopup
     protected override void OnActivated()
     {
         base.OnActivated();
-        Focus.Enter(btnCancel.Owner);
+        slider.EnterFocus();
     }
 
     private void ChangeValue(int levels)
