@@ -334,8 +334,12 @@ public sealed class GuidedStartTests : WholeGame
             select $"{button.Owner} can be pressed during the lesson at {mask.Target!.Name}";
         Assert.Empty(usable);
         Tap(GameControls.Back);
-        Assert.Equal(LocalizationText.BACK_NOT_THIS_TIME, Scenes.FindFirst<TooltipPopup>()?.Owner.GetInChildren<Label>()?.Text);
+        var toast = Scenes.FindFirst<TooltipPopup>()!;
+        Assert.Equal(LocalizationText.BACK_NOT_THIS_TIME, toast.Owner.GetInChildren<Label>()!.Text);
+        Assert.True(DepthOf(toast).CompareTo(DepthOf(mask)) > 0, "The mask dims the toast");
         Assert.NotNull(mask.Target);
+
+        static (int Camera, int Panel) DepthOf(AbsPopup popup) => (Drawing.CameraOf(popup.Owner.Layer)!.Order, popup.Get<Panel>()!.Depth);
     }
 
     private void FollowHint(TutorialPopup mask, DungeonLogicBehaviour? driver)

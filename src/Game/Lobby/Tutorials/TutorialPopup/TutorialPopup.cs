@@ -89,7 +89,8 @@ public sealed class TutorialPopup : AbsPopup<EmptyShowPopupParameter>
         if (baseTutorial is FirstTutorial)
             SkipTutorial();
         else if (AddToListShow)
-            ShowTooltipPopupSignal.Dispatch(new(LocalizationText.BACK_NOT_THIS_TIME));
+            // Over the mask, wherever that is.
+            ShowTooltipPopupSignal.Dispatch(new(LocalizationText.BACK_NOT_THIS_TIME) { CameraGroup = CameraGroup.UI_5 });
     }
 
     /// <summary>Shows a picture of the control above the mask, and follows the control from now on.</summary>

@@ -11,6 +11,7 @@ public sealed class ShowTooltipParameter(string text, bool isBottom = false) : A
     public string text { get; } = text;
     public bool isBottom { get; } = isBottom;
     public Sfx Sfx { get; private set; } = Sfx.ShowPopup;
+    public CameraGroup CameraGroup { get; init; } = CameraGroup.UI_4;
 
     /// <summary>Another sound, or none.</summary>
     public ShowTooltipParameter SetSfx(Sfx sfx)
@@ -24,5 +25,5 @@ public sealed class ShowTooltipPopupCmd : AbsShowPopupCmd<TooltipPopup, ShowTool
 {
     protected override string GetAssetPath() => AssetPaths.TOOLTIP_POPUP;
 
-    protected override CameraGroup GetCamera() => CameraGroup.UI_4;
+    protected override CameraGroup GetCamera() => parameter.CameraGroup;
 }
