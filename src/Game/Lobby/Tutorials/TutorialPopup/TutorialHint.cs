@@ -80,17 +80,19 @@ public sealed class TutorialHint : Component
     /// <summary>The controls for running show the way with an arrow of their own.</summary>
     private void PlaceArrow(Rect control)
     {
-        // Below the controls of a battle is no room.
-        var side = spot.Distance > ArrowRoom && !IsInBattle ? Vector2.Down : spot.Side;
-        var edge = new Vector2(side.X < 0 ? control.Left : control.Right, side.Y < 0 ? control.Bottom : control.Top);
+        var (side, place) = ArrowAt(spot, control);
         Arrow.LocalEuler = new(0, 0, side.X != 0 ? -90 * side.X : 90 - 90 * side.Y);
-        var place = new Vector2(
-            side.X != 0 ? edge.X + side.X * ArrowOffset : control.Center.X,
-            side.Y != 0 ? edge.Y + side.Y * ArrowOffset : control.Center.Y
-        );
         Arrow.Owner.At(place.X, place.Y);
         Arrow.Owner.Active =
             !IsInHeader(control) && !(IsInBattle && side.X > 0) && Interface.ScreenRect.Inflated(-ScreenMargin).Contains(place);
+    }
+
+    private (Vector2 Side, Vector2 Place) ArrowAt(Spot spot, Rect control)
+    {
+        // Below the controls of a battle is no room.
+        var side = spot.Distance > ArrowRoom && !IsInBattle ? Vector2.Down : spot.Side;
+        var reach = new Vector2(control.Width / 2 + ArrowOffset, control.Height / 2 + ArrowOffset);
+        return (side, control.Center + new Vector2(side.X * reach.X, side.Y * reach.Y));
     }
 
     private bool IsInHeader(Rect control) => !IsInBattle && control.Center.Y > Interface.ScreenRect.Top - HeaderHeight;
@@ -113,7 +115,8 @@ public sealed class TutorialHint : Component
                 .. from spot in spots
                     .Where(each => !BoxAt(each, control, box).Overlaps(control.Inflated(ArrowOffset)))
                     .DefaultIfEmpty(new(Vector2.Up))
-                select (spot with { IsOneLine = isOneLine }, others.CoveredBy(BoxAt(spot, control, box))),
+                let arrow = Rect.Around(ArrowAt(spot, control).Place, ArrowOffset, ArrowOffset)
+                select (spot with { IsOneLine = isOneLine }, others.CoveredBy(BoxAt(spot, control, box)) + others.CoveredBy(arrow)),
             ];
         }
     }
