@@ -127,6 +127,28 @@ public sealed class ServerOrderTests : OnlineGame
     }
 
     [Fact]
+    public void Ad_free_time_of_a_code_comes_in_a_later_run_too_and_shortens_none_that_was_bought_since()
+    {
+        const int until = 2_000_000_000;
+        EnterLobby();
+        foreach (var bought in new[] { 0, until + 1 })
+        {
+            Server.Faults.Silence("claimNewGiftcode");
+            Latest<UseGiftCodeSignal>().Dispatch("REDSPIRE");
+            Pass(0.3);
+            var reply = $$"""[{"type":"Subscription","amount":{{until}},"gain":3}]""";
+            Server.State.Of(BookedOrders.Section, UserId).Book(Assert.Single(Hero.openOrders).id, "claimNewGiftcode", () => reply);
+            Hero.SetEndTimeRemoveAds(bought);
+            Shared<SaveAndLoadController>().SaveFrame();
+            Game.Step();
+            Restart();
+            Pass(0.5);
+            Assert.Empty(Hero.openOrders);
+            Assert.Equal(Math.Max(bought, until), Hero.GetEndTimeRemoveAds());
+        }
+    }
+
+    [Fact]
     public void What_was_paid_for_a_battle_that_did_not_begin_pays_for_the_next_one()
     {
         EnterLobby();

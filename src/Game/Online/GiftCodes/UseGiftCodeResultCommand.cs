@@ -54,8 +54,7 @@ public sealed class UseGiftCodeResultCommand : HeroCmd
                 NewArenaUtils.UpdateTicketInfo(reward.amount);
                 break;
             case nameof(ItemType.Subscription):
-                Hero.SetEndTimeRemoveAds(reward.amount);
-                ShowTooltipPopupSignal.Dispatch(new(LocalizationText.GetString("CLAIM_SUBSCRIPTION_SUCCESS"), isBottom: true));
+                Hero.TakeAdFreeTime(reward.amount);
                 break;
         }
     }

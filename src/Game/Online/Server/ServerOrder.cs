@@ -190,9 +190,18 @@ public sealed record ServerOrder
         finally
         {
             if (listener is not { GrantsGoods: true })
-                EventRewards.Grant([.. goods, .. GoodsIn(reply)], reason, source);
+                GrantGoods(reply);
             Get<SaveAndLoadController>().SaveFrame();
         }
+    }
+
+    private void GrantGoods(string reply)
+    {
+        var sent = GoodsIn(reply).ToLookup(line => line.type == nameof(ItemType.Subscription));
+        // The amount is the new end, and the gain only the days that it was put off.
+        foreach (var time in sent[true])
+            HeroInPlay.TakeAdFreeTime(time.amount);
+        EventRewards.Grant([.. goods, .. sent[false].Select(line => line.WithGainAsAmount())], reason, source);
     }
 
     private RecurringEventRewardData[] GoodsIn(string reply)
@@ -200,10 +209,9 @@ public sealed record ServerOrder
         if (goodsIn == "")
             return [];
         var sent = Json.Read<RecurringEventRewardData[]>(goodsIn == Reply ? reply : $"{Json.Parse(reply)![goodsIn]}") ?? [];
-        var lines = Array.ConvertAll(sent, line => line.WithGainAsAmount());
         return Json.Parse(parameters)!["eventId"] is { } eventId
-            ? HeroInPlay.GetRecurringEventLocalData().WithEventIcons($"{eventId}", lines)
-            : lines;
+            ? HeroInPlay.GetRecurringEventLocalData().WithEventIcons($"{eventId}", sent)
+            : sent;
     }
 
     private void Refuse(MainCharacterData hero) =>
