@@ -73,6 +73,27 @@ public sealed class LobbyTests : LobbyRun
     }
 
     [Fact]
+    public void A_popup_that_is_asked_for_as_the_lobby_closes_does_not_open_in_the_next_scene()
+    {
+        EnterLobby();
+        var lobby = GameContext.Latest.view;
+        var (isAsked, isOpened) = (false, false);
+        Tasks.Run(Ask());
+        Scenes.Load(PromiseSceneManager.SPLASH_SCENE).Done();
+        Game.Step();
+        Assert.Equal((true, false), (isAsked, lobby.IsAlive));
+        Step(3);
+        Assert.False(isOpened);
+
+        IEnumerator<Wait> Ask()
+        {
+            yield return Wait.Frame;
+            ShowPopupUtils.GetPopup<TextAnchorPopup>(AssetPaths.TUTORIAL_HOME, CameraGroup.UI_2, _ => isOpened = true);
+            isAsked = true;
+        }
+    }
+
+    [Fact]
     public void The_lobby_is_ready_when_the_loading_bar_has_run_its_second()
     {
         var start = Clock.Frame;

@@ -10,7 +10,7 @@ public static class ShowPopupUtils
     public static void Show<T>(string assetPath, CameraGroup cameraGroup)
         where T : AbsPopup => GetPopup<T>(assetPath, cameraGroup, popup => popup.ShowPopup(new EmptyShowPopupParameter()));
 
-    /// <summary>Hands over the popup of a path, made first when there is none.</summary>
+    /// <summary>Hands over the popup of a path, made first when there is none, unless the scene closes meanwhile.</summary>
     public static void GetPopup<T>(string assetPath, CameraGroup cameraGroup, Action<T> callback)
         where T : AbsPopup
     {
@@ -19,10 +19,13 @@ public static class ShowPopupUtils
             callback(popup);
             return;
         }
+        var scene = GameContext.Latest.view;
         ResourceLoaderPromise
             .Load<SceneObject>(assetPath, ResourceContext.Dungeon, ResourceLoadMode.Async)
             .Then(template =>
             {
+                if (!scene.IsAlive)
+                    return;
                 // Another request may have been faster.
                 if (Find<T>(assetPath) is not { } made)
                     Cache.Value[assetPath] = new(made = Make<T>(template!, cameraGroup));
