@@ -39,6 +39,15 @@ public sealed class StaminaTests : RewardRun
     }
 
     [Fact]
+    public void What_was_paid_for_a_battle_that_never_began_pays_for_the_next_one()
+    {
+        Pay(4);
+        Pay(3);
+        Assert.Equal(["fight", "fight"], reported);
+        Assert.Equal(1, Hero.StaminaKeyData.CurrentKeyNow());
+    }
+
+    [Fact]
     public void Stacks_are_sold_a_few_times_a_day_for_sapphires_and_for_videos()
     {
         Grant(AddReason.GiftCode, new SoulRewardLogic(100_000));

@@ -29,6 +29,8 @@ public sealed class ConsumeStaminaKeyCmd : Command
 
     public override void Execute()
     {
+        // An earlier battle may have been paid for but never begun, for example after a failed loading.
+        Hero.RefundStaminaAhead();
         var cost = Parameter.costStamina;
         Log.Info($"ConsumeStaminaKeyCmd - parameter cost stamina = {cost}");
         if (Numbers.ToInt(Hero.StaminaKeyData.CurrentKeyNow()) < cost)
