@@ -26,7 +26,7 @@ public static class Fonts
             if (Current.Value.Language == value)
                 return;
             Current.Value.Language = value;
-            Current.Value.Faces.Clear();
+            Current.Value.Names.Clear();
             ShapedWords.Clear();
         }
     }
@@ -34,21 +34,26 @@ public static class Fonts
     /// <summary>Whether any font of the weight can draw the character.</summary>
     public static bool CanDraw(int character, FontWeight weight) => For(character, weight)?.Has(character) == true;
 
-    /// <summary>The face that has a character; null when no font is there at all.</summary>
+    /// <summary>The face that has a character; null when no font is there at all. Opens no more fonts than it takes to find it.</summary>
     internal static FontFace? For(int character, FontWeight weight)
     {
-        var faces = Chain(weight);
-        foreach (var face in faces)
+        FontFace? first = null;
+        foreach (var name in Names(weight))
+        {
+            if (Open(name) is not { } face)
+                continue;
             if (face.Has(character))
                 return face;
-        return faces.FirstOrDefault();
+            first ??= face;
+        }
+        return first;
     }
 
-    private static List<FontFace> Chain(FontWeight weight)
+    private static string[] Names(FontWeight weight)
     {
         var state = Current.Value;
-        if (state.Faces.TryGetValue(weight, out var faces))
-            return faces;
+        if (state.Names.TryGetValue(weight, out var names))
+            return names;
         string[] scripts = state.Language switch
         {
             "ja" => ["NotoSansJP", "NotoSansSC", "NotoSansKR"],
@@ -61,13 +66,7 @@ public static class Fonts
             FontWeight.Bold => "Exo2-Bold",
             _ => "Exo2-ExtraBold",
         };
-        state.Faces[weight] = faces = [];
-        foreach (var name in (string[])[latin, "NotoSansThai", .. scripts])
-            if (Open(name) is { } face)
-                faces.Add(face);
-        if (faces.Count == 0)
-            Log.Warning("There are no fonts in the content folder, so texts stay invisible");
-        return faces;
+        return state.Names[weight] = [latin, "NotoSansThai", .. scripts];
     }
 
     private static FontFace? Open(string name)
@@ -80,7 +79,7 @@ public static class Fonts
             if (Resources.File($"Fonts/{name}", ".ttf") is { } file)
                 face = new(file);
             else
-                Log.Warning($"There is no font Fonts/{name}.ttf, so others take its place");
+                Log.Warning($"There is no font Fonts/{name}.ttf; another takes its place, or its texts stay invisible");
         }
         catch (InvalidDataException error)
         {
@@ -91,7 +90,7 @@ public static class Fonts
 
     private sealed class State
     {
-        public readonly Dictionary<FontWeight, List<FontFace>> Faces = [];
+        public readonly Dictionary<FontWeight, string[]> Names = [];
         public readonly Dictionary<string, FontFace?> Opened = [];
         public string Language = "en";
     }
@@ -106,8 +105,7 @@ internal sealed class FontFace
     public FontFace(string file)
     {
         // Native code opens paths in the system's code page, in which many names of users can't be written.
-        using var stream = File.OpenRead(file);
-        var data = SKData.Create(stream);
+        var data = SKData.CreateCopy(File.ReadAllBytes(file));
         Typeface = SKTypeface.FromData(data) ?? throw new InvalidDataException($"{file} is not a font");
         var face = new HarfBuzzSharp.Face(
             new HarfBuzzSharp.Blob(data.Data, (int)data.Size, HarfBuzzSharp.MemoryMode.ReadOnly, data.Dispose),
