@@ -9,22 +9,25 @@ public sealed record WeaponCombo(float Range, float StraightRange, float GreatRa
     private const float PressSeconds = 0.11f;
     private const float ReleaseSeconds = 0.04f;
 
+    /// <summary>A blow pushes the target away, and the next one steps after it.</summary>
+    private const float StepRange = 0.8f;
+
     private static readonly FloatRange Taps = new(6, 10);
 
-    public override IEnumerable<AINode> Conditions(Archetype owner) => [IsInReach(owner)];
+    public override IEnumerable<AINode> Conditions(Archetype owner) => [IsInReach(owner, 0)];
 
     public override AINode Perform(Archetype owner)
     {
         var canGoOn = new CanInputCondition { allowInputWhenComboAttack = true };
-        var tap = All(canGoOn, IsInReach(owner), For(PressSeconds, new ComboAttack()), Delay(ReleaseSeconds));
+        var tap = All(canGoOn, IsInReach(owner, StepRange), For(PressSeconds, new ComboAttack()), Delay(ReleaseSeconds));
         return Try(new Repeat { repeatCount = Between(Taps), child = tap });
     }
 
-    private TargetInRangeByStyle IsInReach(Archetype owner) => new()
+    private TargetInRangeByStyle IsInReach(Archetype owner, float step) => new()
     {
         checkInFrontOf = true,
-        playStyle1 = Box(0, Range, owner.Heights),
-        playStyle2 = Box(0, StraightRange, owner.Heights),
-        playStyle3 = Box(0, GreatRange, owner.Heights),
+        playStyle1 = Box(0, Range + step, owner.Heights),
+        playStyle2 = Box(0, StraightRange + step, owner.Heights),
+        playStyle3 = Box(0, GreatRange + step, owner.Heights),
     };
 }
