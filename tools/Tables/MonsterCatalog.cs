@@ -72,7 +72,7 @@ public static class MonsterCatalog
     /// <summary>In the order in which they are met; the first nine also appear in the boss mode.</summary>
     public static readonly MonsterSpec[] Bosses =
     [
-        new(40010, "The Foreman", HitsToKill: 170, Hits: 13.2, Speed: 2),
+        new(40010, "The Foreman", HitsToKill: 170, Hits: 11, Speed: 2),
         new(40011, "Twin Bellows", HitsToKill: 180, Hits: 11.4, Speed: 1.6),
         new(40012, "The Glassblower", HitsToKill: 200, Hits: 15, Speed: 2.2),
         new(50010, "Mother Carp", HitsToKill: 200, Hits: 12.3, Speed: 2),

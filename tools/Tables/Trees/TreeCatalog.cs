@@ -33,7 +33,7 @@ public static class TreeCatalog
     {
         // The Foreman
         [40010] = new Melee([
-            ThrowOff(), Late("Skill4", 7.5f, 13), .. Growing(new("Skill2", 8, 11) { FirstAfter = 7 }), new Cast("Skill3", 4.5f, 15) { FirstAfter = 12 },
+            ThrowOff() with { Cooldown = 1.6f }, Late("Skill4", 7.5f, 13), .. Growing(new("Skill2", 8, 11) { FirstAfter = 7 }), new Cast("Skill3", 4.5f, 15) { FirstAfter = 12 },
             new Cast("Skill1", 9, 12) { FirstAfter = 16 }, new Combo(3.8f, 3.5f),
         ]) { Pause = new(0.6f, 1.3f), TurnDelay = new(0.5f, 0.8f) }.AsBoss(),
         // Twin Bellows
@@ -43,7 +43,7 @@ public static class TreeCatalog
         ]) { Pause = new(0.5f, 1.1f) }.AsBoss(),
         // The Glassblower
         [40012] = new Melee([
-            ThrowOff(), Late("Skill4", 9, 9), new Cast("Skill3", 6.5f, 15) { FirstAfter = 12 }, new Cast("Skill1", 11, 5) { MinRange = 3.5f },
+            ThrowOff() with { Cooldown = 1.6f }, Late("Skill4", 9, 9), new Cast("Skill3", 6.5f, 15) { FirstAfter = 12 }, new Cast("Skill1", 11, 5) { MinRange = 3.5f },
             .. Growing(new("Skill2", 7, 9) { FirstAfter = 5 }), new Cast("Skill5", 3, 8) { FirstAfter = 8 }, new Combo(3.5f, 3.5f),
         ]) { Pause = new(0.4f, 0.9f), TurnDelay = new(0.3f, 0.6f), Distance = new(5, 6.5f) }.AsBoss(),
         // Mother Carp
