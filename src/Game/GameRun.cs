@@ -93,6 +93,7 @@ public sealed class GameRun : IDisposable
             GameTypes.Define();
             PlaceShapes.Define();
             Localization.Define();
+            Templates.RegisterAll(typeof(GameLayers).Assembly);
             Templates.RegisterAll(typeof(GameRun).Assembly);
             Scenes.Register(EntryScene.SceneName, EntryScene.Build);
             Scenes.Register(nameof(SceneName.Loading), LoadingScene.Build);

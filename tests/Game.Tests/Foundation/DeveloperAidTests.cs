@@ -55,7 +55,7 @@ public sealed class DeveloperAidTests : ContentRun
     [Fact]
     public void The_creator_instantiates_known_types()
     {
-        Templates.RegisterAll(typeof(GameRun).Assembly);
+        Templates.RegisterAll(typeof(TheCreator).Assembly);
         var received = new List<object>();
         TheCreator.Instance().OnCreationEvent += received.Add;
         var hero = TheCreator.Instance().CreateFromType<HeroObject>();

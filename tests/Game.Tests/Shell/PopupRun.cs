@@ -42,6 +42,7 @@ public abstract class PopupRun : IDisposable
         Localization.Define();
         PlaceShapes.Define();
         GameTypes.Define();
+        Templates.RegisterAll(typeof(GameLayers).Assembly);
         Templates.RegisterAll(typeof(GameRun).Assembly);
         SceneObject.Create("context").Add(new PopupContextView(MapBindings));
         Step(0.1);

@@ -161,7 +161,7 @@ public sealed class DashVantle : Component
             if (!settings.weaponMat)
                 return;
             ApplyMaterial(character, settings.weaponRendererName, material);
-            ApplyMaterial(character, Utils.ShieldSurface, material);
+            ApplyMaterial(character, HeroVisuals.ShieldSurface, material);
         }
 
         public void Pose(string clip, float normalizedTime)

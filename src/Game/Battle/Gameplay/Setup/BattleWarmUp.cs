@@ -37,7 +37,7 @@ public static class BattleWarmUp
     }
 
     private static IEnumerable<Type> TypesByUrgency() =>
-        new[] { typeof(BattleWarmUp), typeof(CodeWarmUp), typeof(Command) }
+        new[] { typeof(BattleWarmUp), typeof(EntityWorld), typeof(CodeWarmUp), typeof(Command) }
             .SelectMany(member => member.Assembly.GetTypes())
             .OrderByDescending(type =>
                 type.Assembly != typeof(BattleWarmUp).Assembly

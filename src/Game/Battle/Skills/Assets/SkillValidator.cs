@@ -33,13 +33,16 @@ public static class SkillValidator
     {
         if (value is IList list)
             return list.Cast<object?>().SelectMany((item, index) => Records($"{key}[{index}]", item));
-        if (value is null or Enum or BaseEvent { enable: false } || value.GetType().Assembly != typeof(SkillValidator).Assembly)
+        if (value is null or Enum or BaseEvent { enable: false } || !HasRecords(value.GetType().Assembly))
             return [];
         return StoredFields
             .GetOrAdd(value.GetType(), type => [.. type.GetFields(Members).Where(field => !field.IsDefined(typeof(JsonIgnoreAttribute)))])
             .SelectMany(field => Records($"{key}.{field.Name}", field.GetValue(value)))
             .Prepend((key, value));
     }
+
+    private static bool HasRecords(Assembly assembly) =>
+        assembly == typeof(SkillValidator).Assembly || assembly == typeof(GameLayers).Assembly;
 
     /// <summary>Records store enumeration values as text, each with a parameterless method that parses it.</summary>
     private static IEnumerable<string> BadNames(object record) =>

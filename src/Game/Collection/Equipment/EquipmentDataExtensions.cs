@@ -1,7 +1,7 @@
-namespace Vitrail.Foundation;
+namespace Vitrail.Collection;
 
 /// <summary>Small queries on what a hero owns.</summary>
-public static partial class MiscExtension
+public static class EquipmentDataExtensions
 {
     public static CharacterId ToCharacterId(this PetConfigId pet) => new(pet.groupId, pet.subId);
 

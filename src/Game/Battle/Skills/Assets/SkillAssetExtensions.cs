@@ -1,6 +1,6 @@
-namespace Vitrail.Foundation;
+namespace Vitrail.Battle;
 
-public static partial class MiscExtension
+public static class SkillAssetExtensions
 {
     /// <summary>Where the events of a skill are written.</summary>
     public static string ToSkillPath(this HeroConfig.SkillStats skill, CharacterId characterId) =>

@@ -1,6 +1,6 @@
-namespace Vitrail.Foundation;
+namespace Vitrail.Lobby;
 
-public static partial class MiscExtension
+public static class RewardPopupExtensions
 {
     public static ShowRewardPopupParameter ToShowRewardPopupParameter(this AbsRewardLogic reward, Action? onHide = null) =>
         new(reward, onHide);

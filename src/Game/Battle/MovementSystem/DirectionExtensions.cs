@@ -1,6 +1,6 @@
-namespace Vitrail.Foundation;
+namespace Vitrail.Battle;
 
-public static partial class VectorExtension
+public static class DirectionExtensions
 {
     public static Direction ToLeftOrRightDirectionEnum(this Vector2 vector) => vector.X < 0 ? Direction.Left : Direction.Right;
 

@@ -1,8 +1,8 @@
 using Vitrail.Battle.AI;
 
-namespace Vitrail.Foundation;
+namespace Vitrail.Battle;
 
-public static partial class EnumExtension
+public static class BattleEnumExtensions
 {
     public static int ToInt(this Difficulty difficulty) => (int)difficulty;
 

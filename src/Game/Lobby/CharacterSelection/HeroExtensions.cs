@@ -1,6 +1,6 @@
-namespace Vitrail.Foundation;
+namespace Vitrail.Lobby;
 
-public static partial class EnumExtension
+public static class HeroExtensions
 {
     /// <summary>False, and the first hero's group, for anyone else.</summary>
     public static bool ConvertToGroupId(this Character character, ref int groupId)

@@ -1,7 +1,7 @@
-namespace Vitrail.Foundation;
+namespace Vitrail.Configuration;
 
 /// <summary>Turns the texts of tables into the game's own values.</summary>
-public static partial class StringExtension
+public static class TableTextExtensions
 {
     public static StatType ToStatType(this string text) => text.Parse<StatType>();
 

@@ -10,7 +10,7 @@ public static partial class TimeUtils
 
     private static readonly RunState<References> Current = new(() => new());
 
-    private static References Known => Current.Value;
+    internal static References Known => Current.Value;
 
     /// <summary>The clock of days, shops, quests and events: the time at the player's place.</summary>
     public static DateTime CurrentTime() => Known.timeStamp < 1 ? Clock.LocalNow.DateTime : GameTime();
@@ -61,7 +61,7 @@ public static partial class TimeUtils
     private static long SecondsOf(DateTime time) => (time - epoch).Ticks / TimeSpan.TicksPerSecond;
 
     /// <summary>What has arrived in this run, and when by the engine's real time.</summary>
-    private sealed class References
+    internal sealed class References
     {
         public int timeStamp;
         public double timeGetTimeStamp;

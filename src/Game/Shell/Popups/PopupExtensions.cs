@@ -1,6 +1,6 @@
-namespace Vitrail.Foundation;
+namespace Vitrail.Shell;
 
-public static partial class MiscExtension
+public static class PopupExtensions
 {
     /// <summary>Lets a popup open in silence.</summary>
     public static void IgnoreAutoPlaySound(this SceneObject popup) => popup.GetOrAdd<CustomSound>().sfx = Sfx.None;

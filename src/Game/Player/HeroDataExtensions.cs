@@ -1,7 +1,7 @@
-namespace Vitrail.Foundation;
+namespace Vitrail.Player;
 
 /// <summary>Small queries on heroes.</summary>
-public static partial class MiscExtension
+public static class HeroDataExtensions
 {
     public static CharacterId CharacterId(this MainCharacterData hero) => new(hero.groupId, hero.subId);
 

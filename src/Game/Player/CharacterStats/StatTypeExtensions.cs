@@ -1,6 +1,6 @@
-namespace Vitrail.Foundation;
+namespace Vitrail.Player;
 
-public static partial class EnumExtension
+public static class StatTypeExtensions
 {
     /// <summary>A stat of battles as equipment names it; <see cref="StatType.Invalid"/> for those that no equipment has.</summary>
     public static StatType ToStatType(this StatsType type) =>

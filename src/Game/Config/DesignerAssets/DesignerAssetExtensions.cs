@@ -1,7 +1,7 @@
-namespace Vitrail.Foundation;
+namespace Vitrail.Configuration;
 
 /// <summary>What designers have tied to a value: text styles and effects.</summary>
-public static partial class EnumExtension
+public static class DesignerAssetExtensions
 {
     public static HUDTextInfo? HudTextInfo(this HUDTextType type) => ScriptableObjectData.HudConfig.GetHUDTextInfo(type);
 

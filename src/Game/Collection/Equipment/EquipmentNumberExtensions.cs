@@ -1,6 +1,6 @@
-namespace Vitrail.Foundation;
+namespace Vitrail.Collection;
 
-public static partial class IntegerExtension
+public static class EquipmentNumberExtensions
 {
     public static Grade ToGrade(this int number) => (Grade)number;
 

@@ -1,7 +1,7 @@
-namespace Vitrail.Foundation;
+namespace Vitrail.Collection;
 
 /// <summary>Sums and checks over lists of weights.</summary>
-public static partial class MiscExtension
+public static class RateExtensions
 {
     public static Dictionary<EquipmentType, int> ToDict(this EquipmentTypeRate[] rates) => Sums(rates, rate => rate.EquipmentType);
 

@@ -1,7 +1,7 @@
-namespace Vitrail.Foundation;
+namespace Vitrail.Battle;
 
 /// <summary>The order of battles, and queries on their ids.</summary>
-public static partial class MiscExtension
+public static class DungeonExtensions
 {
     private const int FirstOrderKey = 1_000_101;
     private const int FirstNodeOfSecondChapter = 11;

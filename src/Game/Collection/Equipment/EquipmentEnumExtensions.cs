@@ -1,7 +1,7 @@
-namespace Vitrail.Foundation;
+namespace Vitrail.Collection;
 
 /// <summary>Fixed mappings between the enumerations of equipment.</summary>
-public static partial class EnumExtension
+public static class EquipmentEnumExtensions
 {
     public static EquipmentCategory ToEquipmentCategory(this EquipmentType type) =>
         type switch
