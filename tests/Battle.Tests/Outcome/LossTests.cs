@@ -158,6 +158,8 @@ public sealed class LossTests : OutcomeRun
             Press(popup, taken);
             Battle.Step(240);
             Assert.True(HeroHealth.IsAlive);
+            var icon = Scenes.FindFirst<MainInfoView>()!.Owner.FindNearest("table_Passive")!.GetAllInChildren<Button>().Single();
+            Assert.Equal(taken == "btn_resurrect", icon.IsGrey);
             return shown;
         }
     }

@@ -264,6 +264,49 @@ public class BattleControlsTests : BattleSceneRun
     }
 
     [Fact]
+    public void A_skill_with_a_charge_left_is_not_grey_while_another_comes_back()
+    {
+        const int glow = 1000;
+        var costs = Battle.Get<ConfigManager>().GetConfig<HeroAndMonsterConfig>().HeroConfig.resources["1_Skill1_1"];
+        (costs.cooldown, costs.chargeCount, costs.chargeReloadTime, costs.aetherRequired) = (-1, 2, 8, glow);
+        Enter(BattleLauncher.CreateHero());
+        var button = Control("btn_skill1");
+        Assert.True(button.Get<Button>()!.IsGrey);
+
+        Battle.Hero.GetComponent<AetherComponent>()!.Add(glow);
+        Tap(Key.U, 144);
+        Assert.Equal((false, false, 0.3f), Shown(pip: 1));
+
+        Battle.Hero.GetComponent<AetherComponent>()!.Add(glow);
+        Tap(Key.U, 205);
+        Assert.Equal((true, true, 0.7f), Shown(pip: 0));
+        Assert.Equal("[b]2", Text("btn_skill1", "lb_cooldown"));
+
+        (bool IsGrey, bool IsSwept, float Pip) Shown(int pip) =>
+            (
+                button.Get<Button>()!.IsGrey,
+                button.FindNearest("wg_cooldown")!.ActiveInScene,
+                MathF.Round(button.FindNearest($"pip{pip}")!.Get<ProgressBar>()!.Value, 1)
+            );
+    }
+
+    [Fact]
+    public void A_locked_button_refuses_a_press_and_its_release()
+    {
+        Enter(BattleLauncher.CreateHero());
+        var refusal = Path.GetFileName(ScriptableObjectData.SoundConfig.GetPath(Sfx.ClickSkillOnCooldown));
+        foreach (var isDown in new[] { true, false })
+        {
+            Battle.Step(60);
+            Assert.False(IsHeard());
+            Control("btn_pet").Get<Button>()!.Pressed.Raise(isDown);
+            Assert.True(IsHeard());
+        }
+
+        bool IsHeard() => SoundManager.instance.ListAllAudioSources().Any(source => source.IsPlaying && source.Clip!.Name == refusal);
+    }
+
+    [Fact]
     public void The_buttons_follow_the_weapon_in_hand_and_the_last_skill_waits_for_glow()
     {
         Enter(BattleLauncher.CreateEquippedHero());

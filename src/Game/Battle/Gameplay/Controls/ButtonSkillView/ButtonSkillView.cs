@@ -154,10 +154,10 @@ public sealed class ButtonSkillView(int iconSize) : Component
     private void UpdateDisplay()
     {
         var (charge, (seconds, fraction)) = (GetCharge(), GetCooldown());
-        var isWaiting = seconds > 0 && charge <= 0;
-        wgCooldown.Show(isWaiting ? seconds : 0, fraction);
+        wgCooldown.Show(charge <= 0 ? seconds : 0, fraction);
         ShowCharge(charge);
-        Button.IsGrey = forceDisable || isWaiting || charge == 0 || IsLockedByRule();
+        // While something recovers, only the charges count.
+        Button.IsGrey = seconds > 0 ? charge <= 0 : forceDisable || charge == 0 || IsLockedByRule();
         highlightVfx.Active =
             !Button.IsGrey
             && SkillId!.Category switch
@@ -210,15 +210,22 @@ public sealed class ButtonSkillView(int iconSize) : Component
             Effect(EffectType.QuickTimeEventEnd).PlayFx();
     }
 
+    /// <summary>A locked button refuses a press as well as its release.</summary>
     private void OnPressed(bool isDown)
     {
         IsHeld = isDown;
-        if (!isDown)
-            return;
-        if (!isLock)
-            Clicked?.Invoke();
-        SoundManager.instance.PlaySfx(Button.IsGrey ? Sfx.ClickSkillOnCooldown : Sfx.ClickSkill);
-        if (Button.IsGrey)
+        if (isLock)
+            SoundManager.instance.PlaySfx(Sfx.ClickSkillOnCooldown);
+        else if (isDown)
+            Press();
+    }
+
+    private void Press()
+    {
+        Clicked?.Invoke();
+        var isRecovering = GetCooldown().Seconds > 0;
+        SoundManager.instance.PlaySfx(isRecovering ? Sfx.ClickSkillOnCooldown : Sfx.ClickSkill);
+        if (isRecovering)
             return;
         var effect = Effect(isPassive ? EffectType.QuickTimeEventClick : EffectType.SkillButtonActive);
         effect.PlayFx();

@@ -123,5 +123,10 @@ public class MainInfoView : View
         return skill == null ? null : (info, skill.SkillId);
     }
 
-    private void DisableSkill(Action onAttempted) => buttonSkillView?.ForceDisable();
+    /// <summary>Called after the revival. One that was paid for may have left the free one.</summary>
+    private void DisableSkill(Action onAttempted)
+    {
+        if (!ResurrectCommand.CanResurrect(entity))
+            buttonSkillView?.ForceDisable();
+    }
 }
