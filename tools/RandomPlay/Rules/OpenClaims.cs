@@ -41,6 +41,8 @@ internal sealed class OpenClaims : Rule
             select new Claim($"{Mail} {mail.id}", RecurringEventUtils.GenerateListRewardLogic(now.Tables, now.Hero, mail.rewards))
             {
                 EndsAt = mail.endedAt,
+                // "Claim all" also pays the mails that have come since the mailbox was listed.
+                MostTimes = double.PositiveInfinity,
             };
     }
 
@@ -147,7 +149,7 @@ internal sealed class OpenClaims : Rule
         public int EndsAt { get; init; } = int.MaxValue;
 
         /// <summary>A video may double it.</summary>
-        public int MostTimes { get; init; } = 1;
+        public double MostTimes { get; init; } = 1;
 
         public bool HasEnded => TimeUtils.CurrentUtcTimeInSecond() >= EndsAt;
     }

@@ -1,6 +1,7 @@
 namespace Vitrail.RandomPlay;
 
 /// <summary>A press that is repeated at once brings nothing more, unless it closes a claim or pays a price of its own.</summary>
+/// <remarks>The window of a reward covers the button at once. So both a late window and a missing check are needed to pay twice.</remarks>
 internal sealed class RepeatedPresses : Rule
 {
     /// <summary>In game time. Later, a player presses on purpose.</summary>
