@@ -67,7 +67,7 @@ public sealed class RandomRun : IDisposable
         this.age = age;
         random = new(seed);
         player = new(random);
-        redDots = new(player, Step);
+        redDots = new(player, StepAndInspect);
         player.Pressing += control => Ask((rule, now) => rule.BeforePress(now, control));
         player.Pressed += () => Ask((rule, now) => Report(rule.AfterPress(now)));
         game = Start();
@@ -111,8 +111,7 @@ public sealed class RandomRun : IDisposable
             }
             Disturb();
             Act();
-            Step(1 + random.Next(MaxFramesBetweenActions));
-            Inspect();
+            StepAndInspect(1 + random.Next(MaxFramesBetweenActions));
             if (++actions % ActionsBetweenWaysHome == 0 || StaysLong)
                 GoHome();
             if (IsInLobby && redDots.Visit() is { } fault)
@@ -291,6 +290,12 @@ public sealed class RandomRun : IDisposable
         }
     }
 
+    private void StepAndInspect(int frames)
+    {
+        Step(frames);
+        Inspect();
+    }
+
     /// <summary>Battles are cut short, since the menus are what is tested.</summary>
     private void Act()
     {
@@ -343,8 +348,7 @@ public sealed class RandomRun : IDisposable
                 }
                 // Some windows have only a button to close them, and others only the back key.
                 player.Press(FindButton(button) ?? (press % 2 == 0 ? null : FindButton(closing)), () => Step(1));
-                Step(MaxFramesBetweenActions);
-                Inspect();
+                StepAndInspect(MaxFramesBetweenActions);
             }
         }
 

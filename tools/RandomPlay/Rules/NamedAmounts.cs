@@ -43,10 +43,11 @@ internal sealed class NamedAmounts : Rule
         foreach (var popup in Scenes.FindAll<AbsPopup>().Where(popup => popup.IsActive))
         {
             Read(popup.Owner);
-            if (popup is not (RewardPopup or AllRewardPopup) || !readWindows.Add(popup))
+            if (popup is not (RewardPopup or AllRewardPopup or InstantClearDungeonPopup) || !readWindows.Add(popup))
                 continue;
             popup.AddListenHidePopup(() => readWindows.Remove(popup));
-            var missing = ScreenReader.ThingsIn(popup.Owner).Select(thing => Take(thing, now)).OfType<string>().ToList();
+            var rewards = popup.Owner.GetInChildren<DungeonWinRewardContainer>()?.Owner ?? popup.Owner;
+            var missing = ScreenReader.ThingsIn(rewards).Select(thing => Take(thing, now)).OfType<string>().ToList();
             if (!ShowsEarlierPayment(popup))
                 faults.AddRange(missing);
         }
@@ -70,6 +71,8 @@ internal sealed class NamedAmounts : Rule
         latest[now.Hero.createId] = now;
         if (before == null || !now.Follows(before))
         {
+            // They were another game's.
+            gains.RemoveAll(gain => gain.HeroId == now.Hero.createId);
             pressesToIgnore = MaxPressesUntilNamed;
             yield break;
         }
