@@ -19,7 +19,7 @@ internal sealed class RedDots(RandomPlayer player, Action<int> step)
     [
         new("btnCheckInEvent", typeof(CheckInEventPopup)),
         // The other steps are free only for a hero who has bought time without breaks.
-        new("btnFreeDailyAds", typeof(AdsFreeRewardPopup)) { SpeaksFor = button => IsWithin(button, "step_1") },
+        new("btnFreeDailyAds", typeof(AdsFreeRewardPopup)) { SpeaksFor = button => IsWithin(button, "step_1") && IsFreeRewardDue() },
         new("btnDailyLogin", typeof(DailyLoginPopup)),
         // A period's chest lights none.
         new("btnAchievement", typeof(AchievementPopup)) { SpeaksFor = button => button.GetInParents<AchievementRowView>() != null },
@@ -90,6 +90,10 @@ internal sealed class RedDots(RandomPlayer player, Action<int> step)
     private static T Get<T>() => GameContext.Latest.InjectionBinder.GetInstance<T>();
 
     private static bool IsLobbyInFront() => Scenes.FindFirst<MainScenePopup>() is { } lobby && PopupNotifyManager.IsInFront(lobby);
+
+    /// <summary>After the clock has gone back, the next reward can be had before it is due if it was drawn already.</summary>
+    private static bool IsFreeRewardDue() =>
+        IaaUtils.SecondsUntilDue(Get<ConfigManager>().GetConfig<IAAConfig>().GetConfigAtStep(1)!, Get<MainCharacterData>()) < 0;
 
     private static bool IsSeasonRunning()
     {
