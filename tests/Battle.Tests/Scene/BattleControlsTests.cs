@@ -291,19 +291,36 @@ public class BattleControlsTests : BattleSceneRun
     }
 
     [Fact]
-    public void A_locked_button_refuses_a_press_and_its_release()
+    public void A_locked_button_refuses_a_press_and_its_release_and_a_skill_only_while_it_recovers()
     {
+        const int glow = 1000;
+        Battle.Get<ConfigManager>().GetConfig<HeroAndMonsterConfig>().HeroConfig.resources["1_Skill1_1"].aetherRequired = glow;
         Enter(BattleLauncher.CreateHero());
-        var refusal = Path.GetFileName(ScriptableObjectData.SoundConfig.GetPath(Sfx.ClickSkillOnCooldown));
-        foreach (var isDown in new[] { true, false })
+        Assert.True(Control("btn_skill1").Get<Button>()!.IsGrey);
+
+        Assert.Equal([Sfx.ClickSkillOnCooldown, Sfx.ClickSkillOnCooldown], PressAndRelease("btn_pet"));
+        Assert.Equal([Sfx.ClickSkill], PressAndRelease("btn_skill1"));
+        Battle.Hero.GetComponent<AetherComponent>()!.Add(glow);
+        Tap(Key.U, 60);
+        Assert.Equal([Sfx.ClickSkillOnCooldown], PressAndRelease("btn_skill1"));
+
+        List<Sfx> PressAndRelease(string button)
         {
-            Battle.Step(60);
-            Assert.False(IsHeard());
-            Control("btn_pet").Get<Button>()!.Pressed.Raise(isDown);
-            Assert.True(IsHeard());
+            var heard = new List<Sfx>();
+            foreach (var isDown in new[] { true, false })
+            {
+                Control(button).Get<Button>()!.Pressed.Raise(isDown);
+                heard.AddRange(new[] { Sfx.ClickSkill, Sfx.ClickSkillOnCooldown }.Where(IsHeard));
+                Battle.Step(60);
+            }
+            return heard;
         }
 
-        bool IsHeard() => SoundManager.instance.ListAllAudioSources().Any(source => source.IsPlaying && source.Clip!.Name == refusal);
+        static bool IsHeard(Sfx sound)
+        {
+            var name = Path.GetFileName(ScriptableObjectData.SoundConfig.GetPath(sound));
+            return SoundManager.instance.ListAllAudioSources().Any(source => source.IsPlaying && source.Clip!.Name == name);
+        }
     }
 
     [Fact]
