@@ -50,8 +50,12 @@ public sealed class DamageSystemTests : CombatRun, IScript
 
         StatOf(target, StatsType.IgnoreDamage).SetBaseIntValue(1);
         target.ReceiveDamage(Hit(0.1f));
+        HealthOf(target).RecoverHealthBy(5, saveInHistory: true);
         Assert.Equal("", Step());
-        Assert.Equal((900, 0), (HealthOf(target).Health, HealthOf(target).ReceivedDamages.Count));
+        Assert.Equal((905, 0), (HealthOf(target).Health, HealthOf(target).ReceivedDamages.Count));
+
+        StatOf(target, StatsType.IgnoreDamage).SetBaseIntValue(0);
+        Assert.Equal("heal 5", Step());
     }
 
     [Theory]

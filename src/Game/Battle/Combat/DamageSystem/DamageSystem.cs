@@ -111,8 +111,10 @@ public sealed partial class DamageSystem : QueueProcessingSystem
         var health = entity.GetComponent<HealthComponent>()!;
         try
         {
-            if (!HasStat(entity, StatsType.IgnoreDamage))
-                DealQueuedHits(entity, health);
+            // Its healing waits, too, until it can be hurt again.
+            if (HasStat(entity, StatsType.IgnoreDamage))
+                return;
+            DealQueuedHits(entity, health);
         }
         catch (Exception error)
         {
