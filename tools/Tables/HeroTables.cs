@@ -8,7 +8,7 @@ public sealed class HeroTables : ITableGenerator
     public static readonly Hero[] All =
     [
         new(1, "Davoziv") { Attack = 1, Health = 1, Defence = 1, Speed = 6, CriticalChance = 0.05, CriticalDamage = 1.5, Weight = WeightLevel.Medium, Weapons = ["Sabre", "LongSword", "GreatSword"], OwnSet = 1, DuelDamage = 0.46 },
-        new(2, "Durud") { Attack = 1.02, Health = 1.2, Defence = 1.3, Speed = 5.4, CriticalChance = 0.04, CriticalDamage = 1.5, Weight = WeightLevel.Medium_3, Weapons = ["Sickle", "Spear", "BellHammer"], OwnSet = 3, Pitch = 0.82f, DuelDamage = 0.2 },
+        new(2, "Durud") { Attack = 1.02, Health = 1.2, Defence = 1.3, Speed = 5.4, CriticalChance = 0.04, CriticalDamage = 1.5, Weight = WeightLevel.Medium_3, Weapons = ["Sickle", "Spear", "BellHammer"], OwnSet = 3, Pitch = 0.82f, DuelDamage = 0.22 },
         new(3, "Zoriv") { Attack = 1.05, Health = 0.86, Defence = 0.85, Speed = 6, CriticalChance = 0.07, CriticalDamage = 1.6, Weight = WeightLevel.Light_5, Weapons = ["MoonBlade", "StormStaff", "Scythe"], OwnSet = 5, Pitch = 1.16f },
         new(4, "Morvak") { Attack = 1.05, Health = 1.05, Defence = 0.95, Speed = 5.8, CriticalChance = 0.09, CriticalDamage = 1.7, Weight = WeightLevel.Medium_2, Weapons = ["Hatchet", "Javelin", "Maul"], OwnSet = 4, Pitch = 0.9f, DuelDamage = 0.37 },
         new(5, "Dazave") { Attack = 0.97, Health = 0.92, Defence = 0.9, Speed = 6.8, CriticalChance = 0.12, CriticalDamage = 1.5, Weight = WeightLevel.Light_5, Weapons = ["Fan", "Rapier", "Glaive"], OwnSet = 2, Pitch = 1.3f },

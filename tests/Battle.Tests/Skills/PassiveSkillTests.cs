@@ -183,6 +183,27 @@ public sealed class PassiveSkillTests : SkillClassRun
     }
 
     [Fact]
+    public void A_bonus_raises_the_damage_in_duels_by_what_it_says()
+    {
+        var hero = Owner(nameof(DuelDamageSkill), null);
+        Tables.FindSkillStats(TestSkill, out var row);
+        row!.powerScale = 0.2;
+        Cast(hero);
+
+        var plain = Damage();
+        StatOf(hero, StatsType.DamageUpScale).SetBaseFloatValue(0.1f);
+        StatOf(hero, StatsType.PvPDamageScale).SetBaseFloatValue(0.2f);
+
+        Assert.Equal([0.2f, 0.26f], new[] { plain, Damage() }.Select(damage => MathF.Round(damage, 3)));
+
+        float Damage()
+        {
+            hero.OnPreDamageCalculation(hero, hero, new(DamageFromAttack.Source.FromDieSystem()));
+            return 1 + BonusOf(hero, StatsType.DamageUpScale) + BonusOf(hero, StatsType.PvPDamageScale);
+        }
+    }
+
+    [Fact]
     public void First_blood_holds_its_bonus_while_the_enemy_is_unhurt()
     {
         var boss = Owner("Character40012PassiveSkill1", new FirstBloodSkill.Info { atkBonusPercentage = 0.5f });

@@ -13,7 +13,7 @@ public abstract partial class HeroMoves
 
     private void DeclareEntrancesAndExits()
     {
-        Add(SkillCategory.Spawn).Clip(AnimationName.SPAWN, 12).Self(0, Modifiers.Stat(StatsType.PvPDamageScale, Hero.DuelDamage - 1, Modifiers.WholeBattle).Iconed(""));
+        Add(SkillCategory.Spawn).Clip(AnimationName.SPAWN, 12).Class<DuelDamageSkill>().Power(Hero.DuelDamage).Lasts(Units.WholeBattle);
 
         // The body stays, because a hero can be resurrected.
         Add(SkillCategory.Die, level: 0).Class<DieSkill>().Clip(AnimationName.DIE, Units.WholeBattle).Sound(0, "HeroFall");

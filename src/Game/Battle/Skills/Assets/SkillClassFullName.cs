@@ -40,6 +40,7 @@ public static class SkillClassFullName
         "Dominance2Skill",
         "HealthBoundSkill",
         "MaxHealthSkill",
+        "DuelDamageSkill",
         "ArenaBuffSkill",
         "EventSkillCombo",
         "SteeringBulletSkill",
