@@ -134,6 +134,6 @@ public static class TreeCatalog
     private static Duellist Opponent(float skillRange)
     {
         var combo = new WeaponCombo(2.1f, 3, 2.6f, Cooldown: 0.3f);
-        return new([.. new[] { 4, 3, 2, 1 }.Select(slot => new WeaponSlot(slot, skillRange, 9) { FirstAfter = 2 * slot }), new DashIn(Range: 5, Cooldown: 2.5f, combo) { MinRange = 2.6f }, combo]);
+        return new([.. new[] { 4, 3, 2, 1 }.Select(slot => new WeaponSlot(slot, skillRange, 9) { FirstAfter = 2 * slot }), new DashIn(Range: 5, Cooldown: 4, combo) { MinRange = 2.6f }, combo]);
     }
 }

@@ -10,7 +10,7 @@ public sealed record Duellist : Melee
     private const string SwitchKey = "switch";
     private const float ThreatDistance = 3.4f;
     private const float DodgeChance = 0.8f;
-    private const float HealBelow = 0.4f;
+    private const float HealBelow = 0.2f;
 
     /// <summary>Enough to live through the rest of a combo, after which he breaks down. The finishing move takes it.</summary>
     private const float BeatenHealth = 0.15f;
