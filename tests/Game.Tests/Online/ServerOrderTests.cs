@@ -202,13 +202,22 @@ public sealed class ServerOrderTests : OnlineGame
     public void A_battle_is_paid_for_from_the_moment_in_which_it_is_seen()
     {
         EnterLobby();
-        (DungeonId Id, Action<Action> Pay)[] battles =
+        var lanterns = Hero.StaminaKeyData.CurrentKeyNow();
+        (DungeonId Id, Action<Action> Pay, Func<bool> IsOwed)[] battles =
         [
-            (new("4_1_Normal"), enter => Latest<ConsumeStaminaKeySignal>().Dispatch(new(1, enter, new("4_1_Normal")))),
-            (new("100_1_Normal"), enter => Latest<ConsumeBossModeTicketSignal>().Dispatch(enter, ConsumeReason.InDungeon)),
-            (new("1000_101_Normal"), enter => Latest<ConsumeTicketBloodTowerSignal>().Dispatch(new(1, 1), new(1, _ => enter()))),
+            (
+                new("4_1_Normal"),
+                enter => Latest<ConsumeStaminaKeySignal>().Dispatch(new(1, enter, new("4_1_Normal"))),
+                () => Hero.StaminaKeyData.CurrentKeyNow() == lanterns
+            ),
+            (new("100_1_Normal"), enter => Latest<ConsumeBossModeTicketSignal>().Dispatch(enter, ConsumeReason.InDungeon), HasOpenOrder),
+            (
+                new("1000_101_Normal"),
+                enter => Latest<ConsumeTicketBloodTowerSignal>().Dispatch(new(1, 1), new(1, _ => enter())),
+                HasOpenOrder
+            ),
         ];
-        foreach (var (id, pay) in battles)
+        foreach (var (id, pay, isOwed) in battles)
         {
             pay(() => BattleLauncher.Enter(id, Hero));
             StepUntil(() => Logic.instance?.EntityToControl != null);
@@ -216,16 +225,29 @@ public sealed class ServerOrderTests : OnlineGame
             Game.Step();
             Assert.Equal((id, true), (id, Shared<SceneLoader>().IsLoading));
             Restart();
-            Assert.Equal((id, true), (id, IsOwedABattle()));
+            Assert.Equal((id, true), (id, isOwed()));
 
-            Hero.staminaAhead = 0;
             pay(() => BattleLauncher.Enter(id, Hero));
             StepUntilShown<BattleUIView>();
             Restart();
-            Assert.Equal((id, false), (id, IsOwedABattle()));
+            Assert.Equal((id, false), (id, isOwed()));
         }
 
-        static bool IsOwedABattle() => Hero.staminaAhead > 0 || Hero.openOrders.Count > 0;
+        static bool HasOpenOrder() => Hero.openOrders.Count > 0;
+    }
+
+    [Fact]
+    public void Lanterns_return_with_the_player_from_a_battle_whose_scene_cannot_be_entered()
+    {
+        EnterLobby();
+        var owned = Hero.StaminaKeyData.CurrentKeyNow();
+        Latest<ConsumeStaminaKeySignal>()
+            .Dispatch(new(1, () => Shared<SceneLoader>().LoadScene(new() { SceneName = "Nowhere" }), new("4_1_Normal")));
+        Assert.Equal(owned - 1, Hero.StaminaKeyData.CurrentKeyNow());
+        StepUntil(() => Scenes.Find("btn_other") is { ActiveInScene: true });
+        Interface.Press(Scenes.Find("btn_other")!);
+        StepUntilShown<MainScenePopup>();
+        Assert.Equal(owned, Hero.StaminaKeyData.CurrentKeyNow());
     }
 
     /// <summary>Earlier versions saved an order without the battle that it pays for.</summary>

@@ -36,6 +36,8 @@ public sealed class FinishSetupMainContextCmd : Command
         GlobalData.ResetPopupShowAfterLoadMainScene();
         // Before the model is built, which would show the lent companion.
         PetUtils.ResetPetTryOutData(Hero);
+        // The scene of a battle that was paid for may not have opened.
+        Hero.RefundStaminaAhead();
         PreloadAssets();
         SoundManager.instance.PlayBgm(Bgm.Main, 0);
         PopupManager.FirstSelectCharacter = false;
