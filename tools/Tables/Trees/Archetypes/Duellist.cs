@@ -11,6 +11,7 @@ public sealed record Duellist : Melee
     private const float ThreatDistance = 3.4f;
     private const float DodgeChance = 0.8f;
     private const float HealBelow = 0.2f;
+    private const float DashLength = 3.7f;
 
     /// <summary>Enough to live through the rest of a combo, after which he breaks down. The finishing move takes it.</summary>
     private const float BeatenHealth = 0.15f;
@@ -39,7 +40,10 @@ public sealed record Duellist : Melee
     {
         FloatRange switchSeconds = new(6, 11);
         var swap = new SwitchWeapon().With(CooldownFromStart(SwitchKey, switchSeconds), Cooldown(SwitchKey, switchSeconds));
-        var retreat = All(IsReady(RetreatKey), Not(IsReady(PauseKey)), TargetWithin(2.6f), Try(Dash(new ChangeFaceAwayTarget())).With(Cooldown(RetreatKey, new(1.5f, 3))));
+        // With a wall at his back he would only run against it, so he passes the target instead.
+        var hasRoom = Not(new NearWallCondition { offset = DashLength / 2, side = Side.InFrontOf });
+        var turn = All(new ChangeFaceAwayTarget(), FirstOf(hasRoom, new ChangeFaceToTarget()));
+        var retreat = All(IsReady(RetreatKey), Not(IsReady(PauseKey)), TargetWithin(2.6f), Try(Dash(turn)).With(Cooldown(RetreatKey, new(1.5f, 3))));
         var stepBack = new MoveBackward().While(new CanInputConstraint(), AtMost(1.2f));
         var makeRoom = All(IsTargetDown(), Try(FirstOf(
             All(TargetWithin(3.4f), Until(FirstOf(Not(IsTargetDown()), Not(TargetWithin(4.2f))), stepBack)),
