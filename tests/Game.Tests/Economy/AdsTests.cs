@@ -156,6 +156,20 @@ public sealed class AdsTests : SavedGameRun
         Assert.Equal(packs.Sum(pack => pack.Time) - packs[0].Time, AdsInterstitialUtils.GetRemainingSeconds(Hero) / 86400.0, 0.1);
     }
 
+    /// <summary>The server may have lost an earlier purchase, or have booked a gift code before a late reply.</summary>
+    [Fact]
+    public void A_pack_shortens_no_time_without_breaks()
+    {
+        Enter();
+        var pack = Tables.GetConfig<RemoveAdsPackConfig>().GetRemoveAdsPack().MinBy(pack => pack.Time)!;
+        var end = TimeUtils.CurrentUtcTimeInSecond() + 2 * pack.Time * (int)TimeSpan.SecondsPerDay;
+        Hero.SetEndTimeRemoveAds(end);
+        Get<BuyRemoveAdsPackSignal>().Dispatch(pack);
+        Step(0.5);
+        Assert.False(pack.CanBeBought(Hero));
+        Assert.Equal(end, Hero.GetEndTimeRemoveAds());
+    }
+
     private bool RequestInterstitial()
     {
         answers.Clear();

@@ -200,10 +200,13 @@ public sealed class MainCharacterData
 
     public AdsInterstitialData GetAdsInterstitialData() => removeAdsSubscriptionInfo;
 
-    /// <summary>Applies the server's purchased time; this device's counters are kept.</summary>
+    /// <summary>
+    /// Applies the server's purchased time; this device's counters are kept. A late reply, or a server that has lost a purchase, must not
+    /// take time away.
+    /// </summary>
     public void UpdateRemoveAdsSubInfo(AdsInterstitialData info)
     {
-        removeAdsSubscriptionInfo.endTime = info.endTime;
+        removeAdsSubscriptionInfo.endTime = Math.Max(info.endTime, removeAdsSubscriptionInfo.endTime);
         removeAdsSubscriptionInfo.packIds = info.packIds;
     }
 
