@@ -17,6 +17,27 @@ public sealed class PassLevelSaleTests : SavedGameRun
         SellALevel<BuyLevelBattlePassPopup>(BuyLevelBattlePassPopup.Open);
     }
 
+    /// <summary>The first visit to a season shows the offer without the pass, whose countdown would close both.</summary>
+    [Fact]
+    public void The_premium_track_of_an_ended_season_is_no_longer_on_sale()
+    {
+        Enter();
+        Get<ShowBattlePassPopupSignal>().Dispatch();
+        Step(0.5);
+        var season = Hero.battlePass.SeasonId;
+        PassHours((Hero.battlePass.EndTimeEvent - TimeUtils.CurrentUtcTimeInSecond()) / 3600.0 - 1);
+        Step(2);
+        Assert.True(IsShown<PanelBattlePassPopup>());
+        PassHours(1.1);
+        Step(2);
+        Scenes.FindFirst<AllRewardPopup>()?.Hide();
+        PressIn<PanelBattlePassPopup>("btnPremiumUnlock");
+        PressIn<StorePopup>("btn_purchase");
+        Get<ShowBattlePassPopupSignal>().Dispatch();
+        Step(0.5);
+        Assert.Equal((season + 1, true), (Hero.battlePass.SeasonId, Hero.battlePass.IsUnlockPremium));
+    }
+
     private void SellALevel<T>(Action open)
         where T : AbsPopup
     {
