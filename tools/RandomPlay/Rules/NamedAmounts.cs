@@ -74,6 +74,8 @@ internal sealed class NamedAmounts : Rule
             // They were another game's.
             gains.RemoveAll(gain => gain.HeroId == now.Hero.createId);
             pressesToIgnore = MaxPressesUntilNamed;
+            // An earlier save has replaced what came in since.
+            gains.RemoveAll(gain => gain.HeroId == now.Hero.createId);
             yield break;
         }
         // The gifts of a new level add up with what has brought it.
