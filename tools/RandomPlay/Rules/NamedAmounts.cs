@@ -94,11 +94,11 @@ internal sealed class NamedAmounts : Rule
     private static bool HasSoldAll(Moment now) =>
         now.History.TakeLast(2).SequenceEqual(["SelectAllEquipmentPopup.btn_Confirm", "ConfirmPopup.btn_right"]);
 
-    /// <summary>What a reward window shows must have come in.</summary>
+    /// <summary>What a reward window shows must have come in. One that closed at once was not read, so it may have left a named gain.</summary>
     private string? Take((string Icon, long Amount) shown, Moment now)
     {
         var missing = shown.Amount;
-        foreach (var gain in gains.Where(gain => gain.HeroId == now.Hero.createId && gain.Icon == shown.Icon))
+        foreach (var gain in gains.Where(gain => gain.HeroId == now.Hero.createId && gain.Icon == shown.Icon).OrderBy(gain => gain.IsNamed))
         {
             var part = Math.Min(missing, gain.Left);
             gain.Left -= part;
