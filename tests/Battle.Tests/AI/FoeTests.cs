@@ -96,6 +96,8 @@ public sealed class FoeTests : BattleSceneRun
     [Fact]
     public void An_arena_opponent_finishes_his_combos()
     {
+        // The last blow of a heavy weapon comes after 17 seconds on average, but once in ten duels after more than 20.
+        const float maxSeconds = 90;
         (int Style, int Hits)[] combos = [(1, 5), (2, 4), (3, 3)];
         foreach (var group in Enumerable.Range(1, 5))
         foreach (var (style, hits) in combos)
@@ -107,8 +109,10 @@ public sealed class FoeTests : BattleSceneRun
             Strengthen(Battle.Hero);
             var attacks = CastsOf(Battle.Monsters[0]);
 
-            Battle.StepUntil(() =>
-                attacks.Exists(skill => skill.Category == SkillCategory.NormalAttack && skill.MinorId == hits && skill.Level == style)
+            Battle.StepUntil(
+                () =>
+                    attacks.Exists(skill => skill.Category == SkillCategory.NormalAttack && skill.MinorId == hits && skill.Level == style),
+                maxSeconds
             );
         }
         Assert.Empty(Battle.Errors);
