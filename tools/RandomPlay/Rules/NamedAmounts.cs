@@ -71,11 +71,9 @@ internal sealed class NamedAmounts : Rule
         latest[now.Hero.createId] = now;
         if (before == null || !now.Follows(before))
         {
-            // They were another game's.
+            // They were another game's, or an earlier save has replaced them.
             gains.RemoveAll(gain => gain.HeroId == now.Hero.createId);
             pressesToIgnore = MaxPressesUntilNamed;
-            // An earlier save has replaced what came in since.
-            gains.RemoveAll(gain => gain.HeroId == now.Hero.createId);
             yield break;
         }
         // The gifts of a new level add up with what has brought it.
