@@ -424,6 +424,8 @@ public sealed class RandomRun : IDisposable
             case 10 when IsInLobby && GameContext.Latest.InjectionBinder.Find<MainCharacterData>() is { } hero:
                 player.Note("(all quests are finished)");
                 RareStates.FinishQuests(hero);
+                // The rules compare with what could be claimed before a press.
+                Inspect();
                 break;
             case 11 when IsInLobby && GameContext.Latest.InjectionBinder.Find<MainCharacterData>() is { } hero:
                 player.Note("(the season's end is near)");

@@ -90,7 +90,10 @@ internal sealed class NamedAmounts : Rule
 
     /// <summary>The sale of many pieces shows their prices only, not the materials and the bonus that come with them.</summary>
     private static bool HasSoldAll(Moment now) =>
-        now.History.TakeLast(2).SequenceEqual(["SelectAllEquipmentPopup.btn_Confirm", "ConfirmPopup.btn_right"]);
+        now
+            .History.Where(step => !step.StartsWith('('))
+            .TakeLast(2)
+            .SequenceEqual(["SelectAllEquipmentPopup.btn_Confirm", "ConfirmPopup.btn_right"]);
 
     /// <summary>What a reward window shows must have come in. One that closed at once was not read, so it may have left a named gain.</summary>
     private string? Take((string Icon, long Amount) shown, Moment now)
