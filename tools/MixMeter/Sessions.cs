@@ -42,7 +42,7 @@ internal static class Sessions
     {
         var tables = battle.Get<ConfigManager>();
         var power = tables.GetConfig<DungeonConfig>().FindNode(node).recommendedCP;
-        BattleLauncher.Enter(node, ExpectedHero.Create(1 + turn % HeroTables.All.Length, 1 + turn % Styles, power, tables));
+        BattleLauncher.Enter(node, ExpectedHero.Create(1 + turn % HeroTables.All.Length, 1 + turn % Styles, hasPair: true, power, tables));
     }
 
     /// <summary>The hero never dies, so that no session ends early.</summary>

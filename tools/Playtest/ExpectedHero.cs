@@ -5,13 +5,14 @@ namespace Vitrail.Playtest;
 /// <summary>A hero as the progression expects him: the level that goes with a power, and plain equipment upgraded to reach it.</summary>
 internal static class ExpectedHero
 {
-    /// <summary>The battle from which players take a companion and a second weapon along.</summary>
+    /// <summary>The battle from which players take a companion along, and can wear a second weapon.</summary>
     private const int FullKitBattle = 7;
 
     /// <summary>The slots that are empty at first, and the battle from which players have filled them.</summary>
     private static readonly (EquipmentType Slot, int Battle)[] LaterSlots = [(EquipmentType.Amulet, 15), (EquipmentType.Wing, 31)];
 
-    public static MainCharacterData Create(int group, int style, double power, ConfigManager tables)
+    /// <param name="hasPair">Whether he wears a weapon of the next style, too.</param>
+    public static MainCharacterData Create(int group, int style, bool hasPair, double power, ConfigManager tables)
     {
         var battle = Enumerable.Range(1, ProgressionCurve.LastBattle).MinBy(each => Math.Abs(ProgressionCurve.Power(each) - power));
         var hero = BattleLauncher.CreateHero(group);
@@ -21,7 +22,8 @@ internal static class ExpectedHero
         hero.pvePresetData.EquipEquipment(weapons[style - 1]);
         if (battle >= FullKitBattle)
         {
-            hero.pvePresetData.EquipSubWeapon(weapons[style % weapons.Count]);
+            if (hasPair)
+                hero.pvePresetData.EquipSubWeapon(weapons[style % weapons.Count]);
             hero.pvePresetData.EquipPet(hero.inventoryData.GetAllPetCollectData()[0]);
         }
         foreach (var (slot, _) in LaterSlots.Where(later => battle >= later.Battle))

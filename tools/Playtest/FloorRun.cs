@@ -13,6 +13,7 @@ internal static class FloorRun
         var hero = ExpectedHero.Create(
             trial.Hero,
             trial.Style,
+            trial.HasPair,
             tables.GetConfig<NewBloodTowerConfig>().GetRecommnededCP(floor) * trial.Power,
             tables
         );

@@ -7,15 +7,17 @@ internal sealed record PlaytestOptions(List<Trial> Trials, int Processes)
     public const string Usage = """
         Lets the bot play battles without a window, with a hero at each node's recommended power.
 
-          NODES [heroes=1] [styles=1] [seeds=1] [bots=careful] [power=1] [rival=1] [waves=yes] [traits=none] [processes=CORES] [trace=no]
+          NODES [heroes=1] [styles=1-3] [pair=no] [seeds=1] [bots=careful] [power=1] [rival=1] [waves=yes] [traits=none]
+                [processes=CORES] [trace=no]
 
         NODES is a list like 4_1-5,4_6_Hard,100_1; tower_1-3 climbs whole floors of the tower;
         skills casts every skill of every creature once, and skills_1100 those of one group;
         promises measures what the numbers in the texts of skills and bonuses promise, and promises_3 for one hero.
-        Heroes, weapon styles and seeds are lists like 1-3,5; bots are a list of careful, casual (dodges half
-        of the time) and careless, and of those who fight a boss or a duellist by one habit: mashing, hopping, dashing,
-        backstabbing and alternating, or blind for these five; tapping knows only the attack button. With waves=no the hero meets
-        a node's boss at once and unhurt.
+        Heroes, weapon styles and seeds are lists like 1-3,5. The styles are 1 curved, 2 straight and 3 great. The hero wears that
+        weapon alone, or with pair=yes also one of the next style, which he switches to.
+        Bots are a list of careful, casual (dodges half of the time) and careless, and of those who fight a boss or a duellist by one
+        habit: mashing, hopping, dashing, backstabbing and alternating, or blind for these five; tapping knows only the attack
+        button. With waves=no the hero meets a node's boss at once and unhurt.
         The bosses of the trial (100_1-9) take traits like Poison,Dark or all.
         99_1 is a duel with an opponent as the arena makes them, who has rival times the hero's power.
         With trace=yes every spawn, skill, hit on the hero and death is printed.
@@ -32,7 +34,8 @@ internal sealed record PlaytestOptions(List<Trial> Trials, int Processes)
     private static readonly Dictionary<string, string> Defaults = new()
     {
         ["heroes"] = "1",
-        ["styles"] = "1",
+        ["styles"] = "1-3",
+        ["pair"] = "no",
         ["seeds"] = "1",
         ["bots"] = "careful",
         ["power"] = "1",
@@ -54,9 +57,21 @@ internal sealed record PlaytestOptions(List<Trial> Trials, int Processes)
             from trait in ReadTraits(values["traits"], node)
             from bot in values["bots"].Split(',').SelectMany(ReadBots)
             from hero in ReadNumbers(values["heroes"])
-            from style in ReadNumbers(values["styles"])
+            from style in IsFought(node) ? ReadNumbers(values["styles"]) : [1]
             from seed in ReadNumbers(values["seeds"])
-            select new Trial(node, hero, style, bot, seed, power, rival, values["waves"] == "yes", values["trace"] == "yes", trait);
+            select new Trial(
+                node,
+                hero,
+                style,
+                values["pair"] == "yes",
+                bot,
+                seed,
+                power,
+                rival,
+                values["waves"] == "yes",
+                values["trace"] == "yes",
+                trait
+            );
         return new([.. trials], Math.Max(1, int.Parse(values["processes"])));
 
         double ReadShare(string name) => double.Parse(values[name], CultureInfo.InvariantCulture);
@@ -67,6 +82,9 @@ internal sealed record PlaytestOptions(List<Trial> Trials, int Processes)
 
     private static BotKind[] ReadBots(string name) =>
         name == "blind" ? [BotKind.Mashing, BotKind.Hopping, BotKind.Dashing, BotKind.Backstabbing, BotKind.Alternating] : [ReadBot(name)];
+
+    /// <summary>The sweeps over skills and promises bring their own heroes and weapons.</summary>
+    private static bool IsFought(string node) => !node.StartsWith(SkillSweep.Prefix) && !node.StartsWith(PromiseRun.Prefix);
 
     private static IEnumerable<string> ReadNodes(string text)
     {

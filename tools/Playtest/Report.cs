@@ -20,12 +20,13 @@ internal static class Report
         return string.Join("\n    ", [row, .. result.Trace, .. errors]);
     }
 
-    /// <summary>A line for each node and bot.</summary>
+    /// <summary>A line for each node and bot, then one for each style and bot.</summary>
     public static string Summary(List<TrialResult> results) =>
         string.Concat(
-            from result in results
-            group result by (result.Trial.Node, Bot: BotOf(result.Trial)) into battles
-            select $"\n{battles.Key.Node, -14} {battles.Key.Bot, -12} won {battles.Count(each => each.Outcome == Outcome.Won)} of {battles.Count()}"
+            from battles in results
+                .GroupBy(result => (Subject: result.Trial.Node, Bot: BotOf(result.Trial)))
+                .Concat(results.GroupBy(result => (Subject: $"style {result.Trial.Style}", Bot: BotOf(result.Trial))))
+            select $"\n{battles.Key.Subject, -14} {battles.Key.Bot, -12} won {battles.Count(each => each.Outcome == Outcome.Won)} of {battles.Count()}"
                 + $", {battles.Count(each => each.Stars == 3)} with three stars"
                 + $", {battles.Min(each => each.Seconds)} to {battles.Max(each => each.Seconds)} s"
                 + $", mean damage {battles.Average(each => each.DamageTaken):0%}"

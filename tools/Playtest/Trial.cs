@@ -2,6 +2,7 @@ namespace Vitrail.Playtest;
 
 /// <summary>One battle to play.</summary>
 /// <param name="Style">The weapon in hand: 1 curved, 2 straight, 3 great.</param>
+/// <param name="HasPair">Otherwise he wears that weapon alone, and the battle judges its style.</param>
 /// <param name="Power">A multiple of the node's recommended power.</param>
 /// <param name="Rival">The power of a duel's opponent, as a multiple of the hero's.</param>
 /// <param name="HasWaves">Without them, the foes before a boss fall as they appear, and the hero meets it unhurt.</param>
@@ -10,6 +11,7 @@ internal sealed record Trial(
     string Node,
     int Hero,
     int Style,
+    bool HasPair,
     BotKind Bot,
     int Seed,
     double Power,

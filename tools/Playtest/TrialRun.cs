@@ -45,7 +45,7 @@ internal static class TrialRun
         var id = new DungeonId(trial.Node);
         var tables = battle.Get<ConfigManager>();
         var power = tables.GetConfig<DungeonConfig>().FindNode(id).recommendedCP * trial.Power;
-        var hero = ExpectedHero.Create(trial.Hero, trial.Style, power, tables);
+        var hero = ExpectedHero.Create(trial.Hero, trial.Style, trial.HasPair, power, tables);
         if (trial.Trait is { } trait)
             SetSeason(trait, draw: id.NodeId + trial.Seed, tables);
         var rival = HeroTables.All[trial.Seed % HeroTables.All.Length].Group;
