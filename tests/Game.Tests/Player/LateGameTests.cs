@@ -154,15 +154,17 @@ public sealed class LateGameTests : IDisposable
     private static void Compare(JsonNode? before, JsonNode? after, string path, List<string> losses)
     {
         if (before is JsonObject members && after is JsonObject others)
+        {
             foreach (var (key, value) in members)
                 if (others.ContainsKey(key))
                     Compare(value, others[key], $"{path}.{key}", losses);
                 else if (!IsRetired(key, value))
                     losses.Add($"{path}.{key}");
-                else if (before is JsonArray list && after is JsonArray { Count: var count } other && count == list.Count)
-                    for (var i = 0; i < count; i++)
-                        Compare(list[i], other[i], $"{path}[{i}]", losses);
-                else if (!JsonNode.DeepEquals(before, after))
-                    losses.Add($"{path}: {before} became {after}");
+        }
+        else if (before is JsonArray list && after is JsonArray { Count: var count } other && count == list.Count)
+            for (var i = 0; i < count; i++)
+                Compare(list[i], other[i], $"{path}[{i}]", losses);
+        else if (!JsonNode.DeepEquals(before, after))
+            losses.Add($"{path}: {before} became {after}");
     }
 }
