@@ -37,6 +37,10 @@ public sealed class BattlePassData
     [JsonInclude]
     private Dictionary<string, List<BattlePassQuestProgress>> quest = [];
 
+    /// <summary>The season that was left for this one. It goes on if that was for a wrong date.</summary>
+    [JsonInclude]
+    private BattlePassData? previous;
+
     [JsonIgnore]
     public int SeasonId => seasonId;
 
@@ -54,6 +58,9 @@ public sealed class BattlePassData
 
     [JsonIgnore]
     public bool IsUnlockPremium => unlockPremium;
+
+    [JsonIgnore]
+    public BattlePassData? Previous => previous;
 
     /// <summary>Whether the pass was last opened during its season.</summary>
     [JsonIgnore]
@@ -108,6 +115,9 @@ public sealed class BattlePassData
     public void SetUnlockPremium() => unlockPremium = true;
 
     public void SetLastTimeLogin(int time) => lastTimeLogin = time;
+
+    /// <summary>Makes another season the previous one. Of that, none before it is kept.</summary>
+    public void Follow(BattlePassData season) => (previous, season.previous) = (season, null);
 
     /// <summary>Restarts; what was bought lasts one season.</summary>
     public void NewSeason(

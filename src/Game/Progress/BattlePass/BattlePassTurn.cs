@@ -7,7 +7,7 @@ internal static class BattlePassTurn
 
     public static void Settle(NewDay day) => Settle(day.Hero, day.Tables, day.Binder, TimeUtils.CurrentUtcTimeInSecond());
 
-    public static void Reset(NewDay day) => Reset(day.Hero.battlePass, TimeUtils.CurrentUtcTimeInSecond());
+    public static void Reset(NewDay day) => Reset(day.Hero, day.Tables.GetConfig<BattlePassConfig>(), TimeUtils.CurrentUtcTimeInSecond());
 
     /// <param name="time">UTC seconds since 1970. A time after the season settles all of it.</param>
     public static void Settle(MainCharacterData hero, ConfigManager tables, InjectionBinder binder, int time)
@@ -15,22 +15,58 @@ internal static class BattlePassTurn
         var (pass, table) = (hero.battlePass, tables.GetConfig<BattlePassConfig>());
         if (pass.SeasonId == 0)
             return;
-        foreach (var quest in HasEnded(pass, time) ? pass.GetAllQuests() : EndingQuests(pass, time))
+        var isOver = IsOver(pass, time);
+        foreach (var quest in isOver ? pass.GetAllQuests() : EndingQuests(pass, time))
             BattlePassUtils.ClaimQuest(pass, quest, table);
-        if (HasEnded(pass, time))
+        if (isOver)
             SettledRewards.Pay(BattlePassUtils.TakeRewards(hero, tables), AddReason.ClaimBattlePass, hero, binder);
     }
 
-    /// <summary>After the season, only the next one begins anew.</summary>
-    public static void Reset(BattlePassData pass, int time)
+    /// <summary>
+    /// A hero who has joined a season is in each later one without another join, so that what he does counts before he looks, and without a
+    /// connection. The seasons of a hero follow each other at once and are equally long; the next join corrects it.
+    /// </summary>
+    public static void Reset(MainCharacterData hero, BattlePassConfig table, int time)
     {
-        if (HasEnded(pass, time))
+        var pass = hero.battlePass;
+        if (pass.SeasonId == 0)
             return;
-        EndingQuests(pass, time).ForEach(quest => quest.ResetByNextDay());
-        pass.SetLastTimeLogin(time);
+        if (IsOver(pass, time))
+        {
+            var length = pass.EndTimeEvent - pass.StartTimeEvent;
+            var seasons = (int)Math.Floor((time - pass.StartTimeEvent) / (double)length);
+            var start = pass.StartTimeEvent + seasons * length;
+            Begin(hero, table, pass.SeasonId + seasons, start, start + length);
+        }
+        EndingQuests(hero.battlePass, time).ForEach(quest => quest.ResetByNextDay());
+        hero.battlePass.SetLastTimeLogin(time);
     }
 
-    private static bool HasEnded(BattlePassData pass, int time) => time >= pass.EndTimeEvent;
+    /// <summary>The season that the hero leaves must be settled. If he left this one for a wrong date, it goes on where it stood.</summary>
+    public static void Begin(MainCharacterData hero, BattlePassConfig table, int seasonId, int start, int end)
+    {
+        var left = hero.battlePass;
+        DLog.Log($"Season {seasonId} of the battle pass follows season {left.SeasonId}");
+        if (left.Previous is { } previous && previous.SeasonId == seasonId)
+            hero.battlePass = previous;
+        else
+            (hero.battlePass = new()).NewSeason(
+                start,
+                end,
+                seasonId,
+                NewQuests(table, table.GetAllDailyQuest()),
+                NewQuests(table, table.GetAllWeeklyQuest())
+            );
+        if (left.SeasonId != 0)
+            hero.battlePass.Follow(left);
+    }
+
+    /// <summary>Also if it began on a wrong date, which has been set right.</summary>
+    private static bool IsOver(BattlePassData pass, int time) =>
+        time >= pass.EndTimeEvent || (time < pass.StartTimeEvent && time >= pass.Previous?.StartTimeEvent);
+
+    private static List<BattlePassQuestProgress> NewQuests(BattlePassConfig table, int[] ids) =>
+        [.. ids.Select(table.FindItemWithId).OfType<BattlePassItem>().Select(row => new BattlePassQuestProgress(row.Id, 0, row.Count))];
 
     /// <summary>The daily quests on a new UTC day, and the weekly ones in a new week of the season.</summary>
     private static List<BattlePassQuestProgress> EndingQuests(BattlePassData pass, int time)

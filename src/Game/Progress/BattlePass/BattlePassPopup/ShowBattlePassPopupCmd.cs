@@ -5,7 +5,6 @@ public sealed class ShowBattlePassPopupSignal : Signal;
 /// <summary>Checks the table's version, joins the season and opens the pass; a first join opens the premium offer instead.</summary>
 public sealed class ShowBattlePassPopupCmd : AbsShowPopupCmd
 {
-    private bool isFirstJoinSeason;
     private bool hasTimedOut;
 
     [Inject]
@@ -85,30 +84,21 @@ public sealed class ShowBattlePassPopupCmd : AbsShowPopupCmd
         }
         // The server may not know a save that comes from another device; its season must go on, unless it began on a wrong date.
         if (Hero.battlePass.SeasonId < reply.seasonId || reply.currentTime < Hero.battlePass.StartTimeEvent)
-            StartSeason(reply);
+        {
+            BattlePassTurn.Settle(Hero, ConfigManager, InjectionBinder, Math.Max(reply.currentTime, Hero.battlePass.EndTimeEvent));
+            BattlePassTurn.Begin(Hero, Table, reply.seasonId, reply.startSeasonTime, reply.endSeasonTime);
+        }
         // After a time-out the player may be anywhere; the server has booked the join, so only the season is applied.
         if (hasTimedOut)
             return;
         CheckNextDayBattlePassSignal.Dispatch(reply.currentTime);
-        if (isFirstJoinSeason)
+        if (reply.isFirstJoinSeason && !Hero.battlePass.IsUnlockPremium)
             PanelBattlePassPopup.Open();
         else
             GetInstance<BattlePassPopup>()?.ShowPopup(new EmptyShowPopupParameter());
         ShowSettledRewardsSignal.Dispatch(new());
         Metrics.BattlePass.SendBattlePassView(Hero, ConfigManager, PopupKey.MainScene);
     }
-
-    private void StartSeason(BattlePassJoinData reply)
-    {
-        DLog.Log($"New Battle Season, local season id = {Hero.battlePass.SeasonId} server season id = {reply.seasonId}");
-        BattlePassTurn.Settle(Hero, ConfigManager, InjectionBinder, Math.Max(reply.currentTime, Hero.battlePass.EndTimeEvent));
-        var (daily, weekly) = (NewQuests(Table.GetAllDailyQuest()), NewQuests(Table.GetAllWeeklyQuest()));
-        Hero.battlePass.NewSeason(reply.startSeasonTime, reply.endSeasonTime, reply.seasonId, daily, weekly);
-        isFirstJoinSeason = reply.isFirstJoinSeason;
-    }
-
-    private List<BattlePassQuestProgress> NewQuests(int[] ids) =>
-        [.. ids.Select(Table.FindItemWithId).OfType<BattlePassItem>().Select(row => new BattlePassQuestProgress(row.Id, 0, row.Count))];
 
     private void OnTimeout()
     {

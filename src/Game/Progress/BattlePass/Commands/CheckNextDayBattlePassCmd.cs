@@ -11,6 +11,6 @@ public sealed class CheckNextDayBattlePassCmd : AbsBattlePassCmd
     public override void Execute()
     {
         BattlePassTurn.Settle(Hero, ConfigManager, InjectionBinder, Time);
-        BattlePassTurn.Reset(Pass, Time);
+        BattlePassTurn.Reset(Hero, Table, Time);
     }
 }

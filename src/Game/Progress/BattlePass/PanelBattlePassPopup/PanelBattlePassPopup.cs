@@ -51,13 +51,6 @@ public sealed class PanelBattlePassPopup : AbsPopup
 
     public static void Open() => ShowPopupUtils.Show<PanelBattlePassPopup>(AssetPaths.PANEL_BATTLE_PASS_POPUP, CameraGroup.UI_4);
 
-    /// <summary>What is bought lasts for one season, so none is sold that has ended. The pass then opens with the next one.</summary>
-    public override void OnNewDay()
-    {
-        if (TimeUtils.CurrentUtcTimeInSecond() >= Hero.battlePass.EndTimeEvent)
-            Hide();
-    }
-
     public void Unlocked()
     {
         (fxContainer.Active, secondsUntilClose) = (true, durationComebackBattlePass);
