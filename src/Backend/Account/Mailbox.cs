@@ -16,13 +16,8 @@ public sealed class Mailbox(StateFile state, Calendar calendar, Tickets tickets,
             ["mailbox-mailboxCache"] = _ => new { },
         };
 
-    /// <summary>So that a hero who plays into the next season gets its gift even if he has never opened the mailbox.</summary>
-    public void Visit(string userId)
-    {
-        var record = state.Of(Section, userId);
-        if (record.Season == 0)
-            record.Season = calendar.Begin(userId, Cycle.Mail).Number;
-    }
+    /// <summary>So that a hero gets the gift of each season that he plays in, even if he never opens the mailbox.</summary>
+    public void Visit(string userId) => CatchUp(userId);
 
     /// <summary>Sends several letters if one can't show all the rewards.</summary>
     /// <param name="letter">A key of <see cref="Letter.All"/>.</param>
@@ -117,7 +112,11 @@ public sealed class Mailbox(StateFile state, Calendar calendar, Tickets tickets,
     /// <summary>Without those that are over. Unclaimed ones are kept, because a date that was wrong may be set right.</summary>
     private List<Mail> MailsOf(string userId) => CatchUp(userId).Mails.FindAll(mail => !IsOver(mail));
 
-    private bool IsOver(Mail mail) => mail.SentAt + LifetimeSeconds <= calendar.Now;
+    private bool IsOver(Mail mail) => EndOf(mail) <= calendar.Now;
+
+    /// <summary>Goods wait until they are claimed.</summary>
+    private static int EndOf(Mail mail) =>
+        mail is { IsClaimed: false, Rewards.Count: > 0 } ? MailBoxItemData.Endless : mail.SentAt + LifetimeSeconds;
 
     private Record CatchUp(string userId)
     {
@@ -158,7 +157,7 @@ public sealed class Mailbox(StateFile state, Calendar calendar, Tickets tickets,
             message = string.Format(LocalizationText.GetString(letter.Message), string.Join(", ", GiftCodes.Codes.Keys)),
             type = letter.Type,
             startedAt = mail.SentAt,
-            endedAt = mail.SentAt + LifetimeSeconds,
+            endedAt = EndOf(mail),
             rewards = mail.Rewards,
             isClaimed = mail.IsClaimed,
         };

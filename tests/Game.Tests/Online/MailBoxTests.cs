@@ -90,31 +90,39 @@ public sealed class MailBoxTests : OnlineGame
     }
 
     [Fact]
-    public void Claim_all_pays_unfetched_pages_too_but_no_mail_that_has_ended()
+    public void Only_letters_without_goods_to_claim_end_and_claim_all_pays_unfetched_pages_too()
     {
         StartOnline();
         var soul = Hero.GetSoul();
-        SendGifts(1);
         Open();
+        Assert.Equal(2, Rows.Count);
         TurnClock(TimeSpan.FromDays(28.1));
         Pass(0.2);
-        Assert.Empty(Rows);
+        Assert.Single(Rows);
 
         SendGifts(12);
         Open();
         Turn("btnClaimAll");
-        const int seasonGift = 150;
-        Assert.Equal(soul + seasonGift + 12 * 7, Hero.GetSoul());
+        const int welcome = 100,
+            seasonGift = 150;
+        Assert.Equal(soul + welcome + seasonGift + 12 * 7, Hero.GetSoul());
         Assert.True(MailBoxCacheStaticData.Of(Hero).IsAllClaimed);
+        TurnClock(TimeSpan.FromDays(28.1));
+        Open();
+        Assert.Single(Rows);
     }
 
     [Fact]
-    public void A_letter_shows_all_its_gifts_and_the_seasons_gift_waits_for_a_late_opener()
+    public void A_letter_shows_all_its_gifts_and_each_seasons_gift_waits_for_a_late_opener()
     {
         StartOnline();
-        Latest<GetChallengeMetaDataSignal>().Dispatch();
-        Pass(0.3);
-        TurnClock(TimeSpan.FromDays(Calendar.DaysPerSeason));
+        const int seasons = 3;
+        for (var season = 0; season <= seasons; season++)
+        {
+            TurnClock(TimeSpan.FromDays(Calendar.DaysPerSeason));
+            Latest<GetChallengeMetaDataSignal>().Dispatch();
+            Pass(0.3);
+        }
         ItemType[] kinds =
         [
             ItemType.Soul,
@@ -131,7 +139,10 @@ public sealed class MailBoxTests : OnlineGame
             .SendLeft(UserId, Letter.Event, kinds.Select(kind => new RecurringEventRewardData { type = $"{kind}", amount = 1 }));
         Open();
         var gifts = Rows.ConvertAll(row => row.GetAllInChildren<ItemView>().Count(view => view.IsActive));
-        Assert.Equal(kinds.Length + Letter.All[Letter.Welcome].Rewards.Length + Letter.All[Letter.Season].Rewards.Length, gifts.Sum());
+        Assert.Equal(
+            kinds.Length + Letter.All[Letter.Welcome].Rewards.Length + seasons * Letter.All[Letter.Season].Rewards.Length,
+            gifts.Sum()
+        );
     }
 
     private static void SendGifts(int count)

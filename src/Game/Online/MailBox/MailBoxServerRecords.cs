@@ -34,6 +34,9 @@ public sealed class MailBoxItemData
     /// <summary>As many as a row of the mailbox shows.</summary>
     public const int MaxRewards = 5;
 
+    /// <summary>The <see cref="endedAt"/> of a mail that stays until it is claimed, and shows no countdown.</summary>
+    public const int Endless = int.MaxValue;
+
     public string id;
 
     /// <summary>Shown as it is sent, as is the message.</summary>

@@ -65,7 +65,7 @@ public sealed class MailBoxItemView : View
         var hasRewards = mailBoxItemData.rewards.Count > 0;
         mask.Active = hasRewards && mailBoxItemData.isClaimed;
         btnClaim.Owner.Active = hasRewards && !mailBoxItemData.isClaimed;
-        timer.Owner.Active = !mask.Active;
+        timer.Owner.Active = !mask.Active && mailBoxItemData.endedAt != MailBoxItemData.Endless;
     }
 
     private void Expire()
