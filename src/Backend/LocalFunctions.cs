@@ -37,6 +37,7 @@ public sealed class LocalFunctions : IServerFunctions
     public bool IsReachable { get; set; } = true;
 
     public StateFile State { get; } = new();
+    public ISaveCompanion Memory => State;
     public Faults Faults { get; } = new();
     public Calendar Calendar { get; }
     public Tickets Tickets { get; }

@@ -84,6 +84,8 @@ public sealed class GameRun : IDisposable
         {
             if (options.Server is { } server)
                 Service.Set(server);
+            if (options.Server?.Memory is { } memory)
+                Service.Set(memory);
             if (options.Services is { } services)
                 Service.Set(services);
             GizmosDrawer.IsShown = options.ShowsGizmos;

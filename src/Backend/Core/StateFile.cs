@@ -16,7 +16,9 @@ public sealed class StateFile : ISaveCompanion
     /// <summary>The records that were used in this run. The others stay in <see cref="Stored"/> as they were read.</summary>
     private readonly Dictionary<string, object> records = [];
 
-    private JsonObject Stored => field ??= Open();
+    private JsonObject? stored;
+
+    private JsonObject Stored => stored ??= Open();
 
     /// <summary>When both files were last found damaged, in UTC seconds since 1970; 0 if they never were.</summary>
     public long LostAt => Stored[LostAtKey] is JsonValue value && value.TryGetValue(out long time) ? time : 0;
@@ -35,13 +37,43 @@ public sealed class StateFile : ISaveCompanion
     }
 
     /// <summary>Whether the hero was played before the last save.</summary>
-    public bool Knows(string userId) => Stored.Any(entry => entry.Key.EndsWith($"/{userId}", StringComparison.Ordinal));
+    public bool Knows(string userId) => Stored.Any(entry => IsOf(userId, entry.Key));
 
-    public FileCopies Capture()
+    public FileCopies? Capture()
+    {
+        if (stored == null)
+            return null;
+        StoreRecords();
+        return FileCopies.Of(stored.ToJsonString(), Array.ConvertAll(FileNames, LocalServices.RelativePathOf));
+    }
+
+    public string CaptureHeroes(IEnumerable<string> userIds)
+    {
+        StoreRecords();
+        return Json.Write(userIds.ToDictionary(userId => userId, userId => Stored.Where(entry => IsOf(userId, entry.Key)).ToDictionary()));
+    }
+
+    public void PutBack(string heroes)
+    {
+        StoreRecords();
+        foreach (var (userId, sections) in Json.Read<Dictionary<string, Dictionary<string, JsonNode?>>>(heroes)!)
+        {
+            foreach (var key in Stored.Select(entry => entry.Key).Where(key => IsOf(userId, key)).ToArray())
+            {
+                Stored.Remove(key);
+                records.Remove(key);
+            }
+            foreach (var (key, record) in sections)
+                Stored[key] = record;
+        }
+    }
+
+    private static bool IsOf(string userId, string key) => key.EndsWith($"/{userId}", StringComparison.Ordinal);
+
+    private void StoreRecords()
     {
         foreach (var (key, record) in records)
             Stored[key] = Json.Parse(Json.Write(record, record.GetType()));
-        return FileCopies.Of(Stored.ToJsonString(), Array.ConvertAll(FileNames, LocalServices.RelativePathOf));
     }
 
     private T? Read<T>(string key)
@@ -65,7 +97,6 @@ public sealed class StateFile : ISaveCompanion
         var stored = paths.Select(ReadOrSetAside).FirstOrDefault(state => state != null);
         if (stored == null && paths.Count > 0)
             stored = new() { [LostAtKey] = Clock.UtcNow.ToUnixTimeSeconds() };
-        Service.Reset<ISaveCompanion>(this);
         return stored ?? [];
     }
 

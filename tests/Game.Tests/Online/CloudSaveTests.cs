@@ -140,27 +140,51 @@ public sealed class CloudSaveTests : AccountGame
         EnterGame("btn_newGame");
         Assert.Equal(("first", "Davoziv"), (CloudName, LocalName));
         Assert.DoesNotContain(Lines, line => line.StartsWith('!'));
+    }
 
-        void EnterLobby()
-        {
-            Shared<TutorialManager>().SetCompleteTutorial(TutorialName.PLAY_ADVENTURE_HIGHEST_NODE);
-            Latest<LoadMainSceneSignal>().Dispatch();
-            StepUntil(() => IsShown("MainScenePopup") && !IsShown("LoadingScreen"));
-            Settle();
-        }
+    /// <summary>What the server books belongs to the hero as he is saved: codes, letters and keys.</summary>
+    [Fact]
+    public void A_loaded_save_can_claim_again_what_it_has_not_and_gives_back_what_it_has_not_paid()
+    {
+        StartSignedIn();
+        var uploaded = Holdings();
+        Use("btn_save", "btn_close");
+        EnterLobby();
+        ClaimAndBuy();
+        var claimed = Holdings();
+        Assert.Equal((uploaded.Soul + 300 + 100 - 50, uploaded.Keys + 1), claimed);
+
+        OpenPanel();
+        Use("btn_load", "btn_accept", "btn_right");
+        EnterGame("btn_continue");
+        EnterLobby();
+        Assert.Equal(uploaded, Holdings());
+        ClaimAndBuy();
+        Assert.Equal(claimed, Holdings());
+        PutInCloud(_ => { });
+        OpenPanel();
+        Use("btn_load", "btn_accept", "btn_right");
+        EnterGame("btn_continue");
+        ClaimCode();
+        Assert.Equal(claimed, Holdings());
     }
 
     [Fact]
     public void If_the_game_cannot_start_with_a_cloud_save_it_returns_to_the_replaced_one()
     {
         StartSignedIn();
-        PutInCloud(save => save.mainCharacterDatas[0].level = -5);
+        Use("btn_save");
+        ClaimAndBuy();
+        var replaced = Holdings();
+        PutInCloud(save => save.mainCharacterDatas[0].level = -5, File.ReadAllText(CloudFile));
         Use("btn_load", "btn_accept", "btn_right");
         Saves.OnSimTime(2000);
         StartAtTitle();
         Use("btn_continue");
         EnterGame("btn_confirm");
-        Assert.Equal("first", Shared<MainCharacterData>().displayName);
+        Assert.Equal(("first", replaced), (Shared<MainCharacterData>().displayName, Holdings()));
+        ClaimCode();
+        Assert.Equal(replaced, Holdings());
     }
 
     [Fact]
@@ -230,9 +254,51 @@ public sealed class CloudSaveTests : AccountGame
         Use("btn_link");
     }
 
-    private void PutInCloud(Action<UserData> change)
+    /// <summary>The Sapphires, and the keys that the server counts.</summary>
+    private static (long Soul, int Keys) Holdings()
     {
-        var save = Json.Read<UserData>(Json.Write(Shared<UserData>()))!;
+        var hero = Shared<MainCharacterData>();
+        return (hero.GetSoul(), LocalFunctions.Current.Tickets.Of(ServerAPI.UserId(hero), ItemType.BossEntryKey).Count);
+    }
+
+    private void ClaimCode()
+    {
+        Latest<UseGiftCodeSignal>().Dispatch("FIRSTLIGHT");
+        Settle();
+    }
+
+    private static void CloseRewards()
+    {
+        while (Shared<PopupManager>().GetPopupShow<RewardPopup>() is { } reward)
+            reward.Hide();
+    }
+
+    private void ClaimAndBuy()
+    {
+        ClaimCode();
+        CloseRewards();
+        Latest<ShowMailBoxPopupSignal>().Dispatch();
+        Settle();
+        Use("btnClaimAll");
+        CloseRewards();
+        Shared<PopupManager>().GetPopupShow<MailBoxTabDetailInfo>()!.Hide();
+        (NewBossModeAPI.BuyTicket(1, TicketPayment.Soul) with { soul = 50 }).Place(() => { });
+        Settle();
+        CloseRewards();
+    }
+
+    private void EnterLobby()
+    {
+        Shared<TutorialManager>().SetCompleteTutorial(TutorialName.PLAY_ADVENTURE_HIGHEST_NODE);
+        Latest<LoadMainSceneSignal>().Dispatch();
+        StepUntil(() => IsShown("MainScenePopup") && !IsShown("LoadingScreen"));
+        Settle();
+    }
+
+    /// <param name="uploaded">A cloud save as it is uploaded; without it the open game, as earlier versions have uploaded it.</param>
+    private void PutInCloud(Action<UserData> change, string? uploaded = null)
+    {
+        var save = Json.Read<UserData>(uploaded == null ? Json.Write(Shared<UserData>()) : GZip.Decompress(uploaded))!;
         save.mainCharacterDatas[0].displayName = "cloud";
         change(save);
         File.WriteAllText(CloudFile, GZip.Compress(Json.Write(save)));

@@ -271,6 +271,10 @@ public sealed class SavingTests : IDisposable
         public string Text { get; set; } = "";
 
         public FileCopies Capture() => FileCopies.Of(Text, FileName);
+
+        public string CaptureHeroes(IEnumerable<string> userIds) => Text;
+
+        public void PutBack(string heroes) => Text = heroes;
     }
 
     private static UserData Player(string name)

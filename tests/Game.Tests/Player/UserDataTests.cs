@@ -134,7 +134,8 @@ public class UserDataTests
             else if (record is IList list)
                 list.Add(Fill(type.GetGenericArguments()[0]));
             else
-                foreach (var field in FieldsOf(type))
+                // A record within one of its own kind would go on for ever.
+                foreach (var field in FieldsOf(type).Where(field => field.FieldType != type))
                     field.SetValue(record, Fill(field.FieldType));
             return record;
         }

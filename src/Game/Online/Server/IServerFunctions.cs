@@ -8,6 +8,9 @@ public interface IServerFunctions
 
     bool IsReachable { get; }
 
+    /// <summary>What the server remembers, if it does so on this machine.</summary>
+    ISaveCompanion? Memory => null;
+
     /// <summary>A failure that the server describes has a message of the form <c>{"message": "{\"code\": 119}"}</c>.</summary>
     Task<ServerReply?> Call(string name, Dictionary<string, object?> parameters);
 }

@@ -157,6 +157,7 @@ public sealed class SaveAndLoadController : SimTimeObserver
                 File.Copy(path, QuarantineName(path), overwrite: true);
             unconfirmedPath = path == oldSaveAndLoad.FilePath ? FilePath : path;
             IsFromOlderCopy = pathFileBackup.Contains(path);
+            PutBackMemory(userData);
             return userData;
         }
         // A file that is only locked or forbidden may be read next time.
@@ -176,6 +177,7 @@ public sealed class SaveAndLoadController : SimTimeObserver
     public void Replace(UserData userData)
     {
         KeepCopy(pathFileBackup[0]);
+        PutBackMemory(userData);
         SetTarget(userData);
         ForceSave();
         FileWriteQueue.Flush();
@@ -229,7 +231,7 @@ public sealed class SaveAndLoadController : SimTimeObserver
         FileWriteQueue.Flush();
         if (FindUserData() is not { } userData)
             return;
-        if (!TryWrite(Json.Write(userData), path))
+        if (!TryWrite(WriteCopy(userData), path))
             throw new IOException($"{path} can't be written");
     }
 
@@ -253,6 +255,31 @@ public sealed class SaveAndLoadController : SimTimeObserver
         if (File.Exists(FilePath))
             Quarantine(FilePath);
         old.MoveTo(FilePath);
+    }
+
+    /// <summary>
+    /// For a copy that may replace a later state of the game. The server then has to forget what it has booked since, or claims would be
+    /// lost and purchases free.
+    /// </summary>
+    internal static string WriteCopy(UserData userData)
+    {
+        try
+        {
+            userData.serverMemory = Service.Get<ISaveCompanion>()?.CaptureHeroes(userData.mainCharacterDatas.Select(ServerAPI.UserId));
+            return Json.Write(userData);
+        }
+        finally
+        {
+            userData.serverMemory = null;
+        }
+    }
+
+    /// <summary>Copies of earlier versions have none; what the server remembers then stays.</summary>
+    private static void PutBackMemory(UserData userData)
+    {
+        if (userData.serverMemory is { } memory)
+            Log.Guard(() => Service.Get<ISaveCompanion>()?.PutBack(memory));
+        userData.serverMemory = null;
     }
 
     /// <summary>Fails with an <see cref="InvalidDataException"/> unless the text is a complete save.</summary>

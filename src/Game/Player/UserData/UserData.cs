@@ -34,6 +34,9 @@ public sealed class UserData
     public string packConfigVersion = ShippedConfigVersion;
     public string featureUnlockConfigVersion = ShippedConfigVersion;
 
+    /// <summary>Only in a copy that may become the save again: see <see cref="ISaveCompanion.CaptureHeroes"/>.</summary>
+    public string? serverMemory;
+
     public bool IsUnlockCharacter(Character character) => charactersUnlock.Contains(character.ToInt());
 
     public List<int> GetUnlockedCharacters() => charactersUnlock;

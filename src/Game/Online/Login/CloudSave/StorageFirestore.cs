@@ -6,7 +6,7 @@ public sealed class StorageFirestore(string userId)
     public async Task Save(UserData userData)
     {
         var request = CreateRequest();
-        var json = Json.Write(userData);
+        var json = SaveAndLoadController.WriteCopy(userData);
         // Data that could not be loaded again must not replace a good save.
         SaveAndLoadController.Parse(json);
         request["userData"] = GZip.Compress(json);
