@@ -3,6 +3,8 @@ namespace Vitrail.Shell;
 /// <summary>Opens a popup. Each scene has one instance per type, created on first show and again if it was destroyed.</summary>
 public abstract class AbsShowPopupCmd : Command
 {
+    private readonly GameContext askedIn = GameContext.Latest;
+
     /// <summary>The popup's template.</summary>
     protected abstract string GetAssetPath();
 
@@ -15,10 +17,15 @@ public abstract class AbsShowPopupCmd : Command
     /// <summary>Distinguishes several popups of one class.</summary>
     protected virtual string GetInjectName() => "";
 
-    /// <summary>Logs and returns null if the template does not exist.</summary>
+    /// <summary>
+    /// Returns null if the scene in which the popup was asked for has gone, so that a late reply opens nothing in the next one. Logs and
+    /// returns null if the template does not exist.
+    /// </summary>
     protected T? GetInstance<T>()
         where T : AbsPopup
     {
+        if (!GameContext.Active.Contains(askedIn))
+            return null;
         var name = GetInjectName() is { Length: > 0 } given ? given : null;
         // The scene keeps its popups, also when the signal was dispatched in the root context.
         var binder = GameContext.Latest.InjectionBinder;
