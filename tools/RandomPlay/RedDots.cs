@@ -23,11 +23,7 @@ internal sealed class RedDots(RandomPlayer player, Action<int> step)
         new("btnDailyLogin", typeof(DailyLoginPopup)),
         // A period's chest lights none.
         new("btnAchievement", typeof(AchievementPopup)) { SpeaksFor = button => button.GetInParents<AchievementRowView>() != null },
-        new("btnShopCard", typeof(ShopCardPopup))
-        {
-            SpeaksFor = button => button.Name is "btn_openFree" or "btn_openX10",
-            LeadsTo = button => button.Name == "btn_openFreeAds",
-        },
+        new("btnShopCard", typeof(ShopCardPopup)) { SpeaksFor = button => button.Name is "btn_openFree" or "btn_openX10" },
         // The level pass lights it until the first look, which brings a gift.
         new("btnShopResource", typeof(ShopResourcePopup))
         {
@@ -71,7 +67,7 @@ internal sealed class RedDots(RandomPlayer player, Action<int> step)
         var screen = Scenes.FindAll<AbsPopup>().FirstOrDefault(popup => popup.IsActive && popup.GetType() == call.Screen);
         if (screen == null)
             return null;
-        var claim = FindClaim(screen.Owner, call, isLit);
+        var claim = FindClaim(screen.Owner, call);
         if (claim != null == isLit)
         {
             // Players follow the dots to claim.
@@ -109,12 +105,12 @@ internal sealed class RedDots(RandomPlayer player, Action<int> step)
         return false;
     }
 
-    private SceneObject? FindClaim(SceneObject screen, Call call, bool isLit)
+    private SceneObject? FindClaim(SceneObject screen, Call call)
     {
         // The calendar's tab of events leads to screens of their own.
         for (var tabs = new HashSet<string> { "tab_events" }; ; )
         {
-            if (FindShownClaim(screen, call, isLit) is { } claim)
+            if (FindShownClaim(screen, call) is { } claim)
                 return claim;
             var tab = screen
                 .GetAllInChildren<PressArea>()
@@ -133,16 +129,14 @@ internal sealed class RedDots(RandomPlayer player, Action<int> step)
         button.Name.StartsWith("tab_", StringComparison.Ordinal) || button.Name is "questTab" or "rewardTab";
 
     /// <summary>Some gifts come by themselves with the look at their tab.</summary>
-    private static SceneObject? FindShownClaim(SceneObject screen, Call call, bool isLit) =>
+    private static SceneObject? FindShownClaim(SceneObject screen, Call call) =>
         Scenes.FindFirst<RewardPopup>() is { IsActive: true } gift
             ? gift.Owner
             : screen
                 .GetAllInChildren<PressArea>()
                 .Select(area => area.Owner)
                 .Where(area => area.Get<Button>() is { IsGrey: false } || area.Get<ItemCell>() != null)
-                .FirstOrDefault(button =>
-                    button.ActiveInScene && (IsClaim(button) && call.SpeaksFor(button) || isLit && call.LeadsTo(button))
-                );
+                .FirstOrDefault(button => button.ActiveInScene && IsClaim(button) && call.SpeaksFor(button));
 
     public static bool IsClaim(SceneObject button) =>
         !IsForVideo(button)
@@ -162,9 +156,6 @@ internal sealed class RedDots(RandomPlayer player, Action<int> step)
     {
         /// <summary>Which of the claims on the screen must light the dot.</summary>
         public Func<SceneObject, bool> SpeaksFor { get; init; } = _ => true;
-
-        /// <summary>What else may have lit it.</summary>
-        public Func<SceneObject, bool> LeadsTo { get; init; } = _ => false;
 
         /// <summary>Otherwise the look itself opens claims, which no dot can know.</summary>
         public Func<bool> IsRunning { get; init; } = () => true;

@@ -21,6 +21,23 @@ public sealed class DayChangeTests : SavedGameRun
     }
 
     [Fact]
+    public void The_open_window_of_Lanterns_shows_the_new_days_price()
+    {
+        Enter();
+        Hero.AddSoul(1000, AddReason.Developer);
+        Get<ShowBuyStaminaKeyPopupSignal>().Dispatch();
+        Step(0.1);
+        var first = Texts();
+        Get<BuyStaminaKeySignal>().Dispatch(new(0, ResourcesType.Soul));
+        CloseRewards();
+        Assert.NotEqual(first, Texts());
+        Wait(hours: 24);
+        Assert.Equal(first, Texts());
+
+        static string[] Texts() => [.. Scenes.FindFirst<BuyStaminaKeyPopup>()!.Owner.GetAllInChildren<Label>().Select(label => label.Text)];
+    }
+
+    [Fact]
     public void A_clock_that_goes_back_over_midnight_begins_no_day_twice()
     {
         Enter();

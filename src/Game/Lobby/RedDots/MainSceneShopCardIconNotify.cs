@@ -1,6 +1,6 @@
 namespace Vitrail.Lobby;
 
-/// <summary>The day's first draw waits, which is free or asks for a video, or the tokens suffice for ten cards.</summary>
+/// <summary>The day's free draw waits, or the tokens suffice for ten cards.</summary>
 public sealed class MainSceneShopCardIconNotify : AbsHeroIconNotify
 {
     public ShopCardPackType[] PackTypes { get; init; } =
@@ -12,7 +12,7 @@ public sealed class MainSceneShopCardIconNotify : AbsHeroIconNotify
     {
         if (pack == ShopCardPackType.Wing && !FeatureUtils.IsUnlockFeature(FeatureName.Wing, Hero, ConfigManager))
             return false;
-        return TimeUtils.IsThroughNewDay(Hero.shopCardData.GetLastTimeOpenFree(pack), TimeUtils.CurrentTimeInSecond())
+        return ShopCardUtils.IsFreeDrawAvailable(pack, Hero)
             || ShopCardUtils.GetShopCardPackageInfo(pack, ShopCardOffer.Ten, ConfigManager) is { } offer
                 && ShopCardUtils.IsEnoughToResourcesToDraw(offer.Price, offer.Currency, Hero);
     }

@@ -19,7 +19,7 @@ internal sealed class ChallengeModePopupTemplate : ITemplate
 
     private static SceneObject Tower() =>
         Kit.Column(
-                Mode("btnBloodTower", "BLOOD_TOWER", "tower", Tone.Red),
+                Mode("btnBloodTower", "BLOOD_TOWER", "tower", Tone.Red).With(Kit.RedDot()).With(new BloodTowerPassIconNotify()),
                 ButtonSweepView.Build("sweepView").With(new ButtonSweepInChallengeView()).Dock(Pivot.Bottom, 0, -84)
             )
             .Stretch(false);
