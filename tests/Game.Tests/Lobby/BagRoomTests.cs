@@ -29,4 +29,25 @@ public sealed class BagRoomTests : RewardRun
             return answer;
         }
     }
+
+    [Fact]
+    public void A_pocket_that_is_not_enough_says_how_many_places_are_missing()
+    {
+        var room = Hero.inventoryData.EquipmentSlot;
+        Assert.Equal("Sew another pocket into your bag?", Question(pieces: room + 9));
+        // The next piece needs a place, too.
+        Assert.Contains(" 11 ", Question(pieces: room + 10));
+        Assert.Contains(" 26 ", Question(pieces: room + 25));
+
+        string Question(int pieces)
+        {
+            while (Hero.inventoryData.equipmentCollectDatas.Count < pieces)
+                Hero.inventoryData.AddEquipment(new());
+            InventoryUtils.CheckInventoryIsFull(Binder, Hero, () => Assert.Fail("The bag is full"));
+            var text = Scenes.Find("lb_content")!.Get<Label>()!.Text;
+            Interface.Press(Scenes.Find("btn_close")!);
+            Run.Step();
+            return text;
+        }
+    }
 }

@@ -31,6 +31,10 @@ public sealed class InventoryData
     [JsonIgnore]
     public int PetSlot => petSize.Count;
 
+    /// <summary>How many more places the next piece needs; 0 or less if it has room.</summary>
+    [JsonIgnore]
+    public int MissingEquipmentSlots => equipmentCollectDatas.Count + 1 - EquipmentSlot;
+
     public void AddSlot(SlotInventoryType type, int value, AddReason reason)
     {
         if (type == SlotInventoryType.Equipment)
@@ -78,7 +82,7 @@ public sealed class InventoryData
         return Sorted(items.Where(item => rule?.IsSuitableConditions(item) ?? true), comparer);
     }
 
-    public bool IsFullEquipment() => equipmentCollectDatas.Count >= EquipmentSlot;
+    public bool IsFullEquipment() => MissingEquipmentSlots > 0;
 
     public void AddSubStats(string key) => subStatsDatas.TryAdd(key, SubStatsUtils.DefaultSetSubStatForNewEquipment());
 

@@ -42,7 +42,7 @@ public sealed class ShowBuySlotInventoryCmd : Command
         }
         var title = string.Format(LocalizationText.GetString("BUY_SLOT_INVENTORY"), offer.slot);
         var question = new ShowConfirmPopupParameter(
-            LocalizationText.GetString("BUY_SLOT_INVENTORY_DESC"),
+            Ask(offer),
             LocalizationText.BTN_BUY,
             LocalizationText.CANCEL,
             () => Buy(offer),
@@ -54,6 +54,14 @@ public sealed class ShowBuySlotInventoryCmd : Command
         question.SetSource(offer.ResourcesType);
         question.SetSpriteRight("frame_27");
         ShowConfirmPopupSignal.Dispatch(question);
+    }
+
+    private string Ask(InventoryConfig.BuySlot offer)
+    {
+        var missing = Type == SlotInventoryType.Equipment ? Hero.inventoryData.MissingEquipmentSlots : 0;
+        return missing > offer.slot
+            ? string.Format(LocalizationText.GetString("BUY_SLOT_INVENTORY_SHORT"), missing)
+            : LocalizationText.GetString("BUY_SLOT_INVENTORY_DESC");
     }
 
     private void Buy(InventoryConfig.BuySlot offer)
