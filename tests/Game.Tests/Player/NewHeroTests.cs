@@ -187,6 +187,24 @@ public sealed class NewHeroTests : IDisposable
     }
 
     [Fact]
+    public void A_new_hero_sees_the_days_gifts_but_brings_no_more_instant_clears()
+    {
+        PlayerPrefsX.SetInt(PlayerPrefsX.AD_COUNT_INSTANTCLEAR_MAP, 10);
+        PlayerPrefsX.SetBool(PlayerPrefsX.HAS_SHOW_DAILY_LOGIN, true);
+        TimeUtils.SetTimeStamp(Morning);
+
+        var scene = Scene.Open(binder => binder.BindSingleton<SettleQuestsSignal>());
+        Assert.True(
+            new OnThroughNewDayLogic(UserDataUtils.CreateCharacter(3, 1, tables), tables, scene.InjectionBinder).Run(isFirstOfPlayer: false)
+        );
+
+        Assert.Equal(
+            (10, false),
+            (PlayerPrefsX.GetInt(PlayerPrefsX.AD_COUNT_INSTANTCLEAR_MAP), PlayerPrefsX.GetBool(PlayerPrefsX.HAS_SHOW_DAILY_LOGIN))
+        );
+    }
+
+    [Fact]
     public void Keys_and_play_time_follow_the_clock()
     {
         var hero = new MainCharacterData();

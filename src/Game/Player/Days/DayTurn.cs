@@ -9,6 +9,9 @@ internal sealed record DayTurn(DayClock Clock, Action<NewDay>? Reset = null, Act
 /// <param name="Binder">Of the scene in which the day begins.</param>
 internal sealed record NewDay(MainCharacterData Hero, ConfigManager Tables, InjectionBinder Binder)
 {
-    /// <summary>None of the player's heroes has begun the day yet, or this one is new.</summary>
+    /// <summary>None of the player's heroes has begun the day yet.</summary>
     public bool IsFirstOfPlayer { get; init; }
+
+    /// <summary>The hero is new.</summary>
+    public bool IsNewHero { get; init; }
 }

@@ -53,7 +53,7 @@ public sealed class OnThroughNewDayLogic(MainCharacterData hero, ConfigManager c
     /// <param name="isFirstOfPlayer">No other hero has begun the day yet.</param>
     public bool Run(bool isFirstOfPlayer)
     {
-        var day = new NewDay(hero, configManager, binder) { IsFirstOfPlayer = isFirstOfPlayer || hero.days.player == 0 };
+        var day = new NewDay(hero, configManager, binder) { IsFirstOfPlayer = isFirstOfPlayer, IsNewHero = hero.days.player == 0 };
         DayClock[] over = [.. Enum.GetValues<DayClock>().Where(hero.days.IsOver)];
         var turns = Array.FindAll(Turns, turn => over.Contains(turn.Clock));
         var settled = Array.FindAll(turns, turn => Guarded(turn.Settle, day));
@@ -73,15 +73,13 @@ public sealed class OnThroughNewDayLogic(MainCharacterData hero, ConfigManager c
             keys.SetKeyToMax();
     }
 
-    /// <summary>The player's heroes share them.</summary>
+    /// <summary>The player's heroes share them. A new hero is shown what the others have seen, but brings no more videos or instant clears.</summary>
     private static void ResetPreferences(NewDay day)
     {
-        if (!day.IsFirstOfPlayer)
-            return;
-        foreach (var key in ShownToday)
-            PlayerPrefsX.SetBool(key, false);
-        foreach (var key in AdCounters)
-            PlayerPrefsX.SetInt(key, 0);
+        if (day.IsFirstOfPlayer || day.IsNewHero)
+            Array.ForEach(ShownToday, key => PlayerPrefsX.SetBool(key, false));
+        if (day.IsFirstOfPlayer)
+            Array.ForEach(AdCounters, key => PlayerPrefsX.SetInt(key, 0));
     }
 
     /// <summary>The day counts as begun afterwards, so one failure must not skip the other features.</summary>
