@@ -24,6 +24,7 @@ public sealed class PetTables : ITableGenerator
 
     public IEnumerable<(string Name, object Table)> Generate()
     {
+        var scales = Scales();
         yield return ("PetConfig", new
         {
             pets = MonsterCatalog.Pets.ToDictionary(pet => pet.Id, pet => new
@@ -50,13 +51,13 @@ public sealed class PetTables : ITableGenerator
             {
                 source = level == 1 ? 0 : ProgressionCurve.Round(3 + 0.5 * level + 0.01 * level * level),
                 level,
-                statScale = Scale(level),
+                statScale = scales[level],
             }),
             petEvolves = Enumerable.Range(1, (MaxLevel - 1) / LevelsBetweenEvolutions).ToDictionary(step => $"{step * LevelsBetweenEvolutions}", step => new
             {
                 source = step,
                 level = step * LevelsBetweenEvolutions,
-                statScale = Scale(step * LevelsBetweenEvolutions + 0.5),
+                statScale = scales[step * LevelsBetweenEvolutions + 0.5],
             }),
             activeSkills = Gains(Strike, StrikeCooldown),
             buffSkills = Gains(Gift),
@@ -67,11 +68,21 @@ public sealed class PetTables : ITableGenerator
 
     public static string TreeTag(MonsterSpec pet) => $"PET_{pet.Id}";
 
-    /// <summary>The list of companions rounds their attack, and their panel cuts it; below a half, both show the same.</summary>
-    private static double Scale(double level)
+    /// <summary>
+    /// By level; an evolution lies between two levels. Screens show whole points, so each step adds at least one. The first levels outrun the
+    /// curve by that.
+    /// </summary>
+    private static Dictionary<double, double> Scales()
     {
-        var attack = FirstAttack * ProgressionCurve.Attack(ProgressionCurve.BattleOfLevel(level)) / ProgressionCurve.Attack(1);
-        return Math.Ceiling(10_000 * Math.Min(attack, Math.Floor(attack) + 0.49) / FirstAttack) / 10_000;
+        var scales = new Dictionary<double, double>();
+        var attack = 0;
+        for (var level = 1.0; level <= MaxLevel; level += level % LevelsBetweenEvolutions == 0 || level % 1 > 0 ? 0.5 : 1)
+        {
+            var expected = FirstAttack * ProgressionCurve.Attack(ProgressionCurve.BattleOfLevel(level)) / ProgressionCurve.Attack(1);
+            attack = Math.Max(attack + 1, (int)Math.Ceiling(expected));
+            scales[level] = Math.Ceiling(10_000.0 * attack / FirstAttack) / 10_000;
+        }
+        return scales;
     }
 
     private static Dictionary<string, object> Gains((double Power, double Growth) skill, float cooldown = 0) =>

@@ -51,7 +51,7 @@ internal sealed class FestivalVisit(string userId, FestivalProgress progress, in
     public bool IsOwned(string? type, int variant) =>
         type == nameof(ItemType.Costume)
             ? progress.OwnedCostumes.Contains(variant)
-            : FindPet(type, variant) is { } pet && progress.OwnedPets.Exists(owned => PetUtils.ComparePet(owned, pet));
+            : FindPet(type, variant) is { } pet && progress.OwnedPets.Exists(owned => PetUtils.Covers(owned, pet));
 
     /// <summary>Books what only the backend counts; the game hands out the rest.</summary>
     public void Book(IEnumerable<RecurringEventRewardData> rewards)

@@ -31,6 +31,22 @@ public sealed class PetTests : EquipmentRun
     }
 
     [Fact]
+    public void Every_step_shows_more_attack()
+    {
+        var pet = AddPet();
+        var shown = new List<int>();
+        for (var last = Table.FindLimitLevel(); pet.enhanceLevel <= last; )
+        {
+            shown.Add(Numbers.ToInt(PetUtils.GetMainAttack(pet, Tables)));
+            if (PetUtils.IsCanEvolve(pet, Tables))
+                pet.IncreaseOculus();
+            else
+                pet.IncreaseLevel();
+        }
+        Assert.Equal(shown.Distinct().Order(), shown);
+    }
+
+    [Fact]
     public void A_refused_action_changes_nothing_and_says_why()
     {
         var (worn, evolved) = (AddPet(), AddPet(level: 10));

@@ -7,26 +7,22 @@ namespace Vitrail.Game.Tests;
 public sealed class UsefulGoodsTests : ShopRun
 {
     [Fact]
-    public void A_companion_that_the_hero_owns_is_sold_nowhere()
+    public void A_companion_that_the_hero_owns_at_least_as_rare_is_sold_nowhere()
     {
         Enter();
         Lobbies.Win(Hero, 30);
         Get<ShowArenaPopupSignal>().Dispatch();
         Step(0.5);
-        var companions = (
-            from pet in Tables.GetConfig<PetConfig>().GetAllPets()
-            from rarity in Enum.GetValues<Rarity>()
-            select new PetConfigId(pet.GroupId, rarity, pet.SubId)
-        ).ToList();
         Assert.All([OfferedByShop(), OfferedByArena(), OfferedByFestival()], offers => Assert.NotEmpty(offers));
 
-        var last = companions.FindLast(pet => pet.rarity == Rarity.Uncommon)!;
-        foreach (var pet in companions.Where(pet => pet != last && !PetUtils.HasPetWithPetConfigId(Hero, pet)))
-            Hero.inventoryData.AddPet(pet);
-        var certain = Assert.IsType<PetRewardLogic>(Assert.Single(OfferedByShop()));
-        Assert.True(PetUtils.ComparePet(last, certain.petConfigId));
+        var companions = Tables.GetConfig<PetConfig>().GetAllPets();
+        var last = companions[^1];
+        foreach (var pet in companions)
+            Hero.inventoryData.AddPet(new(pet.GroupId, pet == last ? Rarity.Magic : Rarity.Legendary, pet.SubId));
+        var better = Assert.IsType<PetRewardLogic>(Assert.Single(OfferedByShop())).petConfigId;
+        Assert.Equal((last.GroupId, last.SubId, Rarity.Rare), (better.groupId, better.subId, better.rarity));
 
-        Hero.inventoryData.AddPet(last);
+        Hero.inventoryData.AddPet(new(last.GroupId, Rarity.Legendary, last.SubId));
         Assert.All([OfferedByShop(), OfferedByArena(), OfferedByFestival()], offers => Assert.Empty(offers));
     }
 

@@ -18,8 +18,12 @@ public static partial class PetUtils
 
     public static bool ComparePet(PetConfigId a, PetConfigId b) => (a.groupId, a.subId, a.rarity) == (b.groupId, b.subId, b.rarity);
 
+    /// <summary>The same companion at the same or a higher rarity, so that the other one would be worth nothing beside it.</summary>
+    public static bool Covers(PetConfigId owned, PetConfigId other) =>
+        (owned.groupId, owned.subId) == (other.groupId, other.subId) && owned.rarity >= other.rarity;
+
     public static bool HasPetWithPetConfigId(MainCharacterData hero, PetConfigId id) =>
-        hero.inventoryData.petCollectDatas.Values.Any(pet => ComparePet(pet.petConfigId, id));
+        hero.inventoryData.petCollectDatas.Values.Any(pet => Covers(pet.petConfigId, id));
 
     public static int ConvertToVisualId(int groupId, int subId) => groupId * VisualIdsPerGroup + subId;
 
