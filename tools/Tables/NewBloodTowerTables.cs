@@ -6,11 +6,30 @@ public sealed class NewBloodTowerTables : ITableGenerator
     private const int RoomOfOldGuard = 5, RoomOfGuard = BloodTowerFloors.RoomsOfFloor;
     private const int FirstEnemies = 5;
 
+    /// <summary>
+    /// In the order in which they join the climb. They are named, so that a new creature leaves the floors as players know them;
+    /// one that is added here changes those from 18 on.
+    /// </summary>
+    private static readonly MonsterSpec[] Foes = Named(
+        MonsterCatalog.Enemies,
+        "Soot Footman", "Pane Guard", "Turncoat", "Ember Hopper", "Kiln Bat", "Brood Shell", "Glass Leech", "Candle Sister", "Organ Mortar", "Echo", "Lead Boar", "White Drummer",
+        "Rust Priest"
+    );
+
+    /// <summary>One for each floor, and then again from the first.</summary>
+    private static readonly MonsterSpec[] GuardsOfFloors = Named(
+        MonsterCatalog.Guards,
+        "The Foreman", "Twin Bellows", "The Glassblower", "Mother Carp", "The Needle", "The Unframed", "Thornking", "The Gargoyle", "The Archivist", "The Choir", "The Hand that Struck"
+    );
+
     /// <summary>The tower from wall to wall, with room for the hero's entrance.</summary>
     private const int Left = -1, Right = 18;
 
-    /// <summary>The maximum number of buff types that a player holds at once.</summary>
-    private const int MaxBuffs = 8;
+    /// <summary>
+    /// The number of buff types that a player can hold at once, on the first and the last floor. With fewer than six, all that can still grow
+    /// may be on offer before the last room, and a redraw would bring the same again.
+    /// </summary>
+    private const int FirstBuffs = 6, MaxBuffs = 8;
 
     public const string Chest = "7001_1";
     private static readonly int[] RoomsWithChest = [3, 8];
@@ -82,7 +101,7 @@ public sealed class NewBloodTowerTables : ITableGenerator
                 minSpawn = 2,
                 maxSpawn = 3 + floor / 7,
                 delaySpawn = 4,
-                maxBuffType = Math.Min(MaxBuffs, 4 + floor / 4),
+                maxBuffType = Math.Clamp(4 + floor / 4, FirstBuffs, MaxBuffs),
             });
         }
     }
@@ -90,14 +109,16 @@ public sealed class NewBloodTowerTables : ITableGenerator
     /// <summary>Three kinds; every second floor a new one joins them.</summary>
     private static MonsterSpec[] EnemiesOf(int floor, int room, int wave)
     {
-        var known = Math.Min(FirstEnemies + floor / 2, MonsterCatalog.Enemies.Length);
+        var known = Math.Min(FirstEnemies + floor / 2, Foes.Length);
         var first = floor + 2 * room + wave;
-        return [MonsterCatalog.Enemies[first % known], MonsterCatalog.Enemies[(first + 1) % known], MonsterCatalog.Enemies[(first + 3) % known]];
+        return [Foes[first % known], Foes[(first + 1) % known], Foes[(first + 3) % known]];
     }
 
     /// <summary>A boss of the adventure watches over each floor, and helps out in the middle of the next.</summary>
     private static MonsterSpec GuardOf(int floor) =>
-        floor == 0 ? MonsterCatalog.CrackedSaint : MonsterCatalog.Guards[(floor - 1) % MonsterCatalog.Guards.Length];
+        floor == 0 ? MonsterCatalog.CrackedSaint : GuardsOfFloors[(floor - 1) % GuardsOfFloors.Length];
+
+    private static MonsterSpec[] Named(MonsterSpec[] creatures, params string[] names) => Array.ConvertAll(names, name => creatures.Single(creature => creature.Name == name));
 
     private object FloorReward(int floor)
     {
