@@ -4,9 +4,11 @@ namespace Vitrail.Engine.Tests;
 
 public sealed class MaterialTests : TestRun
 {
-    /// <summary>A red square from 0 to 1, in two triangles.</summary>
+    /// <summary>A square from 0 to 1, in two triangles.</summary>
     private sealed class Square : Renderer
     {
+        public Color Color { get; set; } = new(1, 0, 0);
+
         protected internal override void Draw(DrawList list, Camera camera)
         {
             var place = Transform.Plane;
@@ -15,7 +17,7 @@ public sealed class MaterialTests : TestRun
                 {
                     X = x + place.M31,
                     Y = y + place.M32,
-                    Color = new Color(1, 0, 0).Packed,
+                    Color = Color.Packed,
                 };
             list.Quad(Corner(0, 0), Corner(1, 0), Corner(1, 1), Corner(0, 1));
         }
@@ -67,6 +69,15 @@ public sealed class MaterialTests : TestRun
         own.SetColor(Material.FlashColor, new(0, 0, 1));
         Assert.Same(own, square.Materials[0]);
         Assert.Contains(Picture(), corner => corner.Flash == new Color(0, 0, 1).Packed);
+    }
+
+    [Fact]
+    public void A_shine_covers_bright_glass_and_leaves_the_lead_lines()
+    {
+        square.Material.SetFloat(Material.ShineValue, 0.5f);
+        Assert.All(Picture(), corner => Assert.Equal(new Color(1, 1, 1, 0.5f).Packed, corner.Flash));
+        square.Color = Glass.Lead;
+        Assert.All(Picture(), corner => Assert.Equal(0u, corner.Flash >> 24));
     }
 
     /// <summary>Two squares, the second in front of a half of the first, both half clear.</summary>

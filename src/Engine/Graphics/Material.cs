@@ -30,6 +30,11 @@ public sealed class Material(string name = "")
 
     public const string FlashValue = "_flashValue";
 
+    /// <summary>Mixed in by the share <see cref="ShineValue"/>, but never into dark lines, so that a drawing can still be read.</summary>
+    public const string ShineColor = "_shineColor";
+
+    public const string ShineValue = "_shineValue";
+
     /// <summary>Fraction of grey.</summary>
     public const string Grey = "_Grey";
 
@@ -55,8 +60,18 @@ public sealed class Material(string name = "")
 
     private sealed record TextureSlot(Texture? Texture, Vector2 Offset, Vector2 Scale);
 
-    private Dictionary<string, float> floats = new() { [Alpha] = 1, [FlashValue] = 0 };
-    private Dictionary<string, Color> colors = new() { [MainColor] = Color.White, [FlashColor] = Color.White };
+    private Dictionary<string, float> floats = new()
+    {
+        [Alpha] = 1,
+        [FlashValue] = 0,
+        [ShineValue] = 0,
+    };
+    private Dictionary<string, Color> colors = new()
+    {
+        [MainColor] = Color.White,
+        [FlashColor] = Color.White,
+        [ShineColor] = Color.White,
+    };
     private Dictionary<string, Vector3> vectors = [];
     private Dictionary<string, TextureSlot> textures = [];
     private MaterialLook? look;

@@ -8,8 +8,13 @@ namespace Vitrail.Engine;
 /// </summary>
 internal sealed record MaterialLook
 {
+    /// <summary>The strongest channel of a colour that takes no shine, and of one that takes all of it.</summary>
+    private const float Dark = 30,
+        Light = 110;
+
     private Color tint;
     private uint flash;
+    private uint shine;
     private float grey;
     private float growth;
     private float gone;
@@ -33,6 +38,7 @@ internal sealed record MaterialLook
         {
             tint = material.GetColor(Material.MainColor),
             flash = Strength(material.GetColor(Material.FlashColor), material.GetFloat(Material.FlashValue)),
+            shine = Strength(material.GetColor(Material.ShineColor), material.GetFloat(Material.ShineValue)),
             grey = Math.Clamp(material.GetFloat(Material.Grey), 0, 1),
             growth = material.GetFloat(Material.Scale),
             gone = Math.Clamp(material.GetFloat(Material.Cutoff), 0, 1),
@@ -64,6 +70,8 @@ internal sealed record MaterialLook
                 corner.Color = Tinted(corner.Color);
             if (flash != 0)
                 corner.Flash = Mixed(corner.Flash, flash);
+            if (shine != 0 && ShineOn(corner.Color) is var share and > 0)
+                corner.Flash = Mixed(corner.Flash, share);
             if (growth != 0)
             {
                 corner.X += (corner.X - origin.X) * growth;
@@ -140,6 +148,13 @@ internal sealed record MaterialLook
         return Byte(r * tint.R) | Byte(g * tint.G) << 8 | Byte(b * tint.B) << 16 | Byte((color >> 24) * tint.A) << 24;
 
         static uint Byte(float value) => (uint)Math.Clamp(value, 0, 255);
+    }
+
+    private uint ShineOn(uint color)
+    {
+        var brightest = Math.Max(color & 255, Math.Max(color >> 8 & 255, color >> 16 & 255));
+        var share = Math.Clamp((brightest - Dark) / (Light - Dark), 0, 1);
+        return shine & 0xffffff | (uint)((shine >> 24) * share) << 24;
     }
 
     private static uint Strength(Color color, float share) =>

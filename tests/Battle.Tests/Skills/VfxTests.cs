@@ -287,12 +287,12 @@ public sealed class VfxTests : BattleRun, SkillFactory, IScript
     public void A_blow_lets_the_whole_hero_flash()
     {
         var flashing = host.Entity.GetComponent<FlashingColorComponent>()!;
-        var before = Weapon.Material.GetFloat(Material.FlashValue);
+        var before = Weapon.Material.GetFloat(Material.ShineValue);
         for (var i = 0; i < 3; i++)
         {
             flashing.StartFlashing();
             Steps(5);
-            Assert.InRange(Weapon.Material.GetFloat(Material.FlashValue), 0.5f, 1);
+            Assert.InRange(Weapon.Material.GetFloat(Material.ShineValue), 0.5f, 1);
             if (i == 0)
                 Show(new VfxAction.ChangeMaterialVfx { parent = "weapon", materialPath = "Material/Illusion" });
             if (i == 1)
@@ -301,7 +301,7 @@ public sealed class VfxTests : BattleRun, SkillFactory, IScript
         }
         vfx.Interrupt();
         Steps(10);
-        Assert.Equal(before, Weapon.Material.GetFloat(Material.FlashValue));
+        Assert.Equal(before, Weapon.Material.GetFloat(Material.ShineValue));
     }
 
     [Fact]
