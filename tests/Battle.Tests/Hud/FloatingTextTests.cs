@@ -50,7 +50,7 @@ public class FloatingTextTests : HudRun
     }
 
     [Fact]
-    public void Numbers_of_foes_who_are_hit_together_never_read_as_one()
+    public void Numbers_of_foes_who_are_hit_together_and_again_never_cover_each_other()
     {
         EnterAndMeetMonster();
         for (var i = 0; i < 3; i++)
@@ -58,12 +58,16 @@ public class FloatingTextTests : HudRun
         for (var round = 0; round < 8; round++)
         {
             Battle.Step(60);
-            Battle.Monsters.ForEach(monster => Hit(Battle.Hero, monster, 0.02f));
-            Battle.Step(20);
+            for (var hit = 0; hit < 3; hit++)
+            {
+                Battle.Step(6);
+                Battle.Monsters.ForEach(monster => Hit(Battle.Hero, monster, 0.02f));
+            }
+            Battle.Step(16);
             var numbers = Texts.Select(text =>
                 Rect.Around(new(text.Transform.Position.X, text.Transform.Position.Y), text.Width, text.FontSize / 2f)
             );
-            Assert.Equal(Battle.Monsters.Count, numbers.Count());
+            Assert.Equal(3 * Battle.Monsters.Count, numbers.Count());
             Assert.All(numbers, number => Assert.Single(numbers, other => other.Overlaps(number)));
         }
     }

@@ -6,19 +6,30 @@ public sealed class HUDText : Component, IFollowsWorld
     /// <summary>Units above <see cref="ShiftOffset"/> up to which quick texts stack.</summary>
     private const float MaxStackHeight = 70;
 
-    /// <summary>The same for the numbers of fighters who stand together.</summary>
-    private const float MaxCrowdHeight = 130;
+    /// <summary>How far a text gives way to others, up and to each side.</summary>
+    private const float MaxShift = 130,
+        ShiftStep = 10;
     private const float StackedLineHeight = 0.75f;
     private const float MinScale = 0.001f;
 
-    /// <summary>Units between the numbers of two fighters, or they would read as one.</summary>
+    /// <summary>Units between two numbers side by side, or they would read as one.</summary>
     private const float NumberGap = 12;
+
+    /// <summary>The share of its life after which a text is so faint that another may cover it.</summary>
+    private const float FaintShare = 0.85f;
 
     /// <summary>Units at the upper edge of the screen that belong to the boss's name and health.</summary>
     private const float TopMargin = 120;
 
-    /// <summary>How much wider the texts scatter that have no room to stack.</summary>
-    private const float SideScatter = 2.5f;
+    /// <summary>How far a text may give way, nearest places first.</summary>
+    private static readonly Vector2[] Shifts =
+    [
+        .. from column in Enumerable.Range(-(int)(MaxShift / ShiftStep), 2 * (int)(MaxShift / ShiftStep) + 1)
+        from row in Enumerable.Range(0, (int)(MaxShift / ShiftStep) + 1)
+        let shift = new Vector2(column, row) * ShiftStep
+        orderby shift.Length
+        select shift,
+    ];
 
     // Its own sequence: showing numbers must not change the rolls of the battle.
     private static readonly RunState<RandomSource> Scatter = new(() => new(0));
@@ -28,6 +39,7 @@ public sealed class HUDText : Component, IFollowsWorld
     private readonly List<Entry> entries = [];
     private readonly Stack<Label> unused = [];
     private readonly Queue<(string Text, HUDTextInfo Style)> queuedEntry = [];
+    private readonly List<Rect> taken = [];
     private float textLocalScale = 1;
 
     /// <summary>Seconds that a text lives. The curves are sampled with the elapsed share of it.</summary>
@@ -98,7 +110,7 @@ public sealed class HUDText : Component, IFollowsWorld
         (label.Color, label.OutlineColor) = (style.color, style.outlineColor);
         (label.GradientTop, label.GradientBottom) = (style.gradientTop, style.gradientBot);
         (label.FontSize, label.Outline, label.Text) = (style.size, style.outlineSize, text);
-        entries.Add(new(label, Clock.Time, BelowTop(label, AboveNeighbours(label, NextStart()))));
+        entries.Add(new(label, Clock.Time, FindRoom(label, NextStart())));
     }
 
     private Label CreateLabel()
@@ -127,37 +139,48 @@ public sealed class HUDText : Component, IFollowsWorld
         return new(x, above < ShiftOffset.Y + MaxStackHeight ? above : y);
     }
 
-    /// <summary>Raises a text above those that other fighters have just got in the same place.</summary>
-    private Vector2 AboveNeighbours(Label label, Vector2 start)
-    {
-        var height = StackedLineHeight * label.FontSize;
-        while (FindNeighbour(label, start, height) is { } place && place.Y + height < ShiftOffset.Y + MaxCrowdHeight)
-            start.Y = place.Y + height + 1;
-        return start;
-    }
-
-    /// <summary>Lowers a text that would rise into the boss's bar, as over the head of a tall boss.</summary>
-    private Vector2 BelowTop(Label label, Vector2 start)
+    /// <summary>The nearest place where a text covers no other and stays below the boss's bar.</summary>
+    private Vector2 FindRoom(Label label, Vector2 start)
     {
         var top = HUDPool.GetRoot().Transform.ToWorld(new(0, Interface.Height / 2f - TopMargin));
         var highest = Transform.ToLocal(top).Y - label.FontSize / 2f - OffsetCurve.Sample(1);
-        return start.Y <= highest ? start : new(start.X * SideScatter, highest);
+        start.Y = MathF.Min(start.Y, highest);
+        FindTaken();
+        var place = PlaceOf(label, start);
+        foreach (var shift in Shifts)
+            if (start.Y + shift.Y <= highest && IsFree(Rect.Around(place.Center + shift, place.Width, place.Height)))
+                return start + shift;
+        return start;
     }
 
-    private Vector2? FindNeighbour(Label label, Vector2 start, float height)
+    /// <summary>Where the texts of all fighters come to rest.</summary>
+    private void FindTaken()
     {
+        taken.Clear();
         foreach (var stack in Shown.Value)
-        foreach (var (other, time, _) in stack.entries)
+        foreach (var (label, time, start) in stack.entries)
         {
-            if (stack == this || Clock.Time - time >= DelayBetweenEntry)
+            if (Clock.Time - time > FaintShare * stack.Duration)
                 continue;
-            var place = Transform.ToLocal(other.Transform.Position);
-            var isBeside = MathF.Abs(place.X - start.X) >= (label.Width + other.Width) / 2f + NumberGap;
-            if (!isBeside && MathF.Abs(place.Y - start.Y) < height)
-                return new(place.X, place.Y);
+            var place = stack.PlaceOf(label, start);
+            taken.Add(Rect.Around(Transform.ToLocal(stack.Transform.ToWorld(place.Center)), place.Width, place.Height));
         }
-        return null;
     }
+
+    private bool IsFree(Rect place)
+    {
+        foreach (var other in taken)
+            if (other.Overlaps(place))
+                return false;
+        return true;
+    }
+
+    private Rect PlaceOf(Label label, Vector2 start) =>
+        Rect.Around(
+            new(start.X, start.Y + OffsetCurve.Sample(1)),
+            (label.Width + NumberGap) * textLocalScale,
+            StackedLineHeight * label.FontSize * textLocalScale
+        );
 
     private void Animate(Entry entry)
     {
