@@ -96,12 +96,15 @@ public sealed class FirstWeek(StateFile state, Calendar calendar, Mailbox mailbo
         return Describe(call.UserId) ?? throw new Refusal(ErrorCode.EVENT_EXPIRED);
     }
 
+    /// <summary>After the end it still takes what the hero had done on a day of the week.</summary>
     private object UpdateQuests(FunctionCall call)
     {
-        var progress = Running(call);
-        foreach (var sent in Read<Event7DayQuestServer[]>(call, "quests"))
-            Find(progress, sent)?.currentProgress = sent.currentProgress;
-        return new { };
+        var (progress, day) = (Begun(call), call.Get<int>("day"));
+        if (!HasEnded(progress) || day >= DayClock.Server.DayAt(progress.startedAt) && day < DayClock.Server.DayAt(progress.endedAt))
+            foreach (var sent in Read<Event7DayQuestServer[]>(call, "quests"))
+                Find(progress, sent)?.currentProgress = sent.currentProgress;
+        Visit(call.UserId);
+        return new { progress.endedAt };
     }
 
     /// <summary>Takes the progress that comes with the claim, because the report of it may have failed.</summary>
@@ -146,10 +149,14 @@ public sealed class FirstWeek(StateFile state, Calendar calendar, Mailbox mailbo
 
     private Event7DayProgressServer Running(FunctionCall call)
     {
-        var progress = Today(call.UserId);
-        if (!HasBegun(progress))
-            throw new Refusal(ErrorCode.ERORR_GET_DATA);
+        var progress = Begun(call);
         return HasEnded(progress) ? throw new Refusal(ErrorCode.EVENT_EXPIRED) : progress;
+    }
+
+    private Event7DayProgressServer Begun(FunctionCall call)
+    {
+        var progress = Today(call.UserId);
+        return HasBegun(progress) ? progress : throw new Refusal(ErrorCode.ERORR_GET_DATA);
     }
 
     private bool HasEnded(Event7DayProgressServer progress) => HasBegun(progress) && calendar.Now >= progress.endedAt;

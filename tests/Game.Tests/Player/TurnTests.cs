@@ -92,10 +92,10 @@ public sealed class TurnTests : SavedGameRun
             () => NewBloodTowerUtils.SetTimeSweep(1, TimeUtils.CurrentUtcTimeInSecond() + 60, Hero),
             () => 1
         ),
-        // Only its first chest holds Ruby Dust.
-        new("chests of the first week", () => CountMailed(ItemType.Blood, 20_000), () => Week.eventPoints = 4, () => 1),
-        // The boards pay 6,000 Ruby Dust, a quest of the first day 1,500, and a chest that its quests open 5,000.
-        new("quests and chests of the festival", () => CountMailed(ItemType.Blood, 12_500), PlayTheFestival, () => 1),
+        // The points of the first day's quests open the first chest, which alone holds Ruby Dust.
+        new("quests and chests of the first week", () => CountMailed(ItemType.Blood, 20_000), PlayTheFirstWeek, () => 1),
+        // The boards pay 6,000 Ruby Dust, two quests 3,500, and a chest that the quests open 5,000.
+        new("quests and chests of the festival", () => CountMailed(ItemType.Blood, 14_500), PlayTheFestival, () => 1),
         new("gifts of the check-in", () => CountMailed(ItemType.StaminaKey, 20), () => { }, () => 1),
     ];
 
@@ -137,11 +137,10 @@ public sealed class TurnTests : SavedGameRun
 
     private static List<AchievementItem> Quests(AchievementTabType tab) => AchievementUtils.GetAllAchievement(Tables, tab);
 
-    private static void Finish(AchievementTabType tab)
-    {
-        foreach (var quest in Quests(tab))
-            Get<AchievementLogic>().UpdateMetric((MetricName)quest.MetricId, quest.Count, quest.RequiredCookies());
-    }
+    private static void Finish(AchievementTabType tab) => Quests(tab).ForEach(Finish);
+
+    private static void Finish(AchievementItem quest) =>
+        Get<AchievementLogic>().UpdateMetric((MetricName)quest.MetricId, quest.Count, quest.RequiredCookies());
 
     private static void ClaimGift()
     {
@@ -149,6 +148,12 @@ public sealed class TurnTests : SavedGameRun
         Hero.dailyLoginData2.SetLastTimeClaim(TimeUtils.CurrentServerTimeInSeconds());
         Get<ClaimRewardSignal>().Dispatch(DailyLoginUtils.Today(Hero), false);
         Assert.False(CanClaimGift);
+    }
+
+    private static void PlayTheFirstWeek()
+    {
+        foreach (var quest in Tables.GetConfig<Event7DayConfig>().GetEventsInDay(1))
+            Finish(Tables.GetConfig<AchievementConfig>().GetAchievementItem(quest.QuestId));
     }
 
     private static void PlayTheFestival()

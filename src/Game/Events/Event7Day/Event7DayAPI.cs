@@ -3,7 +3,8 @@ namespace Vitrail.Events;
 /// <summary>The requests of the first week.</summary>
 public static class Event7DayAPI
 {
-    private const string Prefix = "firstSevenDaysEvent-";
+    private const string Prefix = "firstSevenDaysEvent-",
+        Update = "updateUserProgressData";
 
     public static Task<string> InitProgress(MainCharacterData hero, Event7DayQuestServer[] quests, Event7DayTreasureServer[] chests) =>
         Send(
@@ -19,8 +20,12 @@ public static class Event7DayAPI
 
     public static Task<string> GetProgress(MainCharacterData hero) => Send(hero, "getEventData", []);
 
-    public static Task<string> UpdateProgress(MainCharacterData hero, Event7DayQuestServer[] changed) =>
-        Send(hero, "updateUserProgressData", new() { ["quests"] = Json.Write(changed) });
+    public static Task<string> UpdateProgress(MainCharacterData hero, Event7DayQuestServer[] quests) =>
+        Send(hero, Update, Describe(hero, quests));
+
+    /// <summary>The same call for a day that is over, whose progress must arrive.</summary>
+    public static ServerOrder ReportDay(MainCharacterData hero, Event7DayQuestServer[] quests) =>
+        new(Prefix + Update, Describe(hero, quests));
 
     public static ServerOrder ClaimProgress(Event7DayQuestServer quest) =>
         new(Prefix + "claimQuest", new() { ["quest"] = Json.Write(quest with { isClaimed = true }) });
@@ -41,6 +46,10 @@ public static class Event7DayAPI
         if (IsRefusal(reply))
             throw new NotificationException(ErrorCode.ALREADY_CLAIM_REWARD, reply);
     }
+
+    /// <summary>With the server's day on which the hero had got so far, because the week may be over when the server hears of it.</summary>
+    private static Dictionary<string, object?> Describe(MainCharacterData hero, Event7DayQuestServer[] quests) =>
+        new() { ["quests"] = Json.Write(quests), ["day"] = hero.days.server };
 
     private static Task<string> Send(MainCharacterData hero, string function, Dictionary<string, object?> parameters) =>
         ServerAPI.APISend(hero, parameters, Prefix + function);

@@ -34,6 +34,17 @@ public static class Event7DayQuestProgress
             ServerRequest.Background.Send(Event7DayAPI.UpdateProgress(hero, changed));
     }
 
+    /// <summary>For a hero who may not open the event again: when the week ends, the server pays what is finished.</summary>
+    public static void Report(MainCharacterData hero, ConfigManager configManager) =>
+        ServerRequest.Background.Send(Event7DayAPI.UpdateProgress(hero, Measure(hero, configManager)));
+
+    /// <summary>At the end of a day. What is done from now on may come too late, so this report must arrive.</summary>
+    public static void ReportDay(MainCharacterData hero, ConfigManager configManager) =>
+        Event7DayAPI.ReportDay(hero, Measure(hero, configManager)).Keep(hero);
+
+    private static Event7DayQuestServer[] Measure(MainCharacterData hero, ConfigManager configManager) =>
+        Update(new() { progressData = [new() { quests = Event7DayUtils.InitQuestFromConfig(configManager) }] }, hero, configManager);
+
     /// <summary>The progress of a quest that the hero's present state settles; null for any other.</summary>
     private static int? ValidQuest(Event7DayQuestServer quest, AchievementItem? item, MainCharacterData hero) =>
         (MetricName?)item?.MetricId switch

@@ -26,6 +26,7 @@ public sealed class RecurringEventContextBindingConfig : AbsBindingConfig
         commandBinder.Bind<RecurringEventBuyItemSignal, RecurringEventBuyItemCmd>();
         commandBinder.Bind<RecurringEventPurchaseShopBundleSignal, RecurringEventPurchaseBundleCmd>();
         commandBinder.Bind<DeliverEventGoodsSignal, DeliverEventGoodsCmd>();
+        commandBinder.Bind<ReportEventDaySignal, ReportEventDayCmd>();
         commandBinder.Bind<ShowLockScreenSignal, ShowLockScreenCmd>();
         commandBinder.Bind<RecurringEventPullLeaderboardSignal, RecurringEventPullLeaderboardCmd>();
         commandBinder.Bind<RecurringEventShowLeaderboardPopupSignal, RecurringEventShowLeaderBoardCmd>();

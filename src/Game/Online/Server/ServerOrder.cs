@@ -82,6 +82,13 @@ public sealed record ServerOrder
     public void Place<T>(ServerRequest request, Func<string, T> parse, Action<T> deliver) =>
         Place(request, text => parse(text), new(text => deliver(parse(text))) { GrantsGoods = true }, showsSources: false);
 
+    /// <summary>For a report that the player doesn't wait for. Without a connection, the lobby sends it later.</summary>
+    public void Keep(MainCharacterData hero)
+    {
+        hero.openOrders.Add(this);
+        Repeat(hero);
+    }
+
     /// <summary>Sends the open orders of the hero in play again.</summary>
     public static void RepeatAll()
     {

@@ -18,6 +18,7 @@ public sealed class OnThroughNewDayLogic(MainCharacterData hero, ConfigManager c
         new(DayClock.Server, BattlePassTurn.Reset, BattlePassTurn.Settle),
         new(DayClock.Server, BloodTowerPassTurn.Reset, BloodTowerPassTurn.Settle),
         new(DayClock.Server, SubscriptionTurn.Reset),
+        new(DayClock.Server, Settle: day => day.Binder.GetInstance<ReportEventDaySignal>().Dispatch()),
         // The server settles and resets its events, tickets and offers itself, once it knows that the hero is played.
         new(DayClock.Server, day => day.Binder.GetInstance<GetChallengeMetaDataSignal>().Dispatch()),
     ];

@@ -22,16 +22,7 @@ public sealed class DeliverEventGoodsCmd : HeroCmd
             PurchaseSaleOffItemSignal.Dispatch(pack);
         foreach (var purchase in store.unconfirmedBundles.ToArray())
             RecurringEventPurchaseShopBundleSignal.Dispatch(purchase);
-        var now = TimeUtils.CurrentUtcTimeInSecond();
-        foreach (var (id, progress) in store.listEventProgressData)
-            if (now < progress.exchangeRewardDate && store.IsEventChangeLocal(id))
-                ServerRequest.Background.Send(Report(progress));
-    }
-
-    /// <summary>The server pays what is finished even if the event is never opened again.</summary>
-    private async Task<string> Report(EventProgressData progress)
-    {
-        await OfflineEarnings.Push(Hero, UserData, progress);
-        return "reported";
+        OfflineEarnings.Report(Hero, UserData);
+        Event7DayQuestProgress.Report(Hero, ConfigManager);
     }
 }

@@ -41,7 +41,8 @@ public sealed class EventProgressData
 
     /// <summary>Whether there are changes to send to the server.</summary>
     [JsonIgnore]
-    public bool HasLocalChange => localChangeSpinTicket != 0 || localChangeTokenEventToken != 0 || hasChangeEventChallenge;
+    public bool HasLocalChange =>
+        localChangeSpinTicket != 0 || localChangeTokenEventToken != 0 || hasChangeEventChallenge || openReport != null;
 
     public RecurringEventChallengeServerData? GetChallengeData(QuickPathName path, CHALLENGE_TYPE challengeType) =>
         ChallengesFor(path, challengeType).FirstOrDefault();
