@@ -140,14 +140,19 @@ public sealed class CalendarTests : OnlineGame
         Assert.True(IsLit());
         PassDays(1);
         Assert.False(IsLit());
+    }
 
-        bool IsLit()
-        {
-            Scenes.FindFirst<Event7DayPopup>()?.Hide();
-            Latest<ShowDailyLoginPopupSignal>().Dispatch(new(() => { }));
-            Pass(3.5);
-            return Scenes.Find("tab_events")!.FindDeepChild("icon_notify")!.Active;
-        }
+    [Fact]
+    public void The_events_do_not_call_a_hero_of_an_earlier_save_whose_first_week_is_over()
+    {
+        EnterLobby();
+        OpenWeek();
+        PassDays(20);
+        Event7DayUtils.SetValidNotificationEvent(Hero);
+        // As at each start of the game.
+        StaticDataRunTime.Event7DayCanClaim = true;
+        Latest<ShowMainScenePopupSignal>().Dispatch();
+        Assert.False(IsLit());
     }
 
     [Fact]
@@ -194,6 +199,14 @@ public sealed class CalendarTests : OnlineGame
             Pass(0.3);
             Assert.Equal((toast, 2), (Toasts[^1], Booked.eventPoints));
         }
+    }
+
+    private bool IsLit()
+    {
+        Scenes.FindFirst<Event7DayPopup>()?.Hide();
+        Latest<ShowDailyLoginPopupSignal>().Dispatch(new(() => { }));
+        Pass(3.5);
+        return Scenes.Find("tab_events")!.FindDeepChild("icon_notify")!.Active;
     }
 
     private static SceneObject? Shown(string name) => Scenes.FindAll<PressArea>().LastOrDefault(area => area.Owner.Name == name)?.Owner;

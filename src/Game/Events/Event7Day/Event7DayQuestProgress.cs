@@ -36,7 +36,14 @@ public static class Event7DayQuestProgress
 
     /// <summary>For a hero who may not open the event again: when the week ends, the server pays what is finished.</summary>
     public static void Report(MainCharacterData hero, ConfigManager configManager) =>
-        ServerRequest.Background.Send(Event7DayAPI.UpdateProgress(hero, Measure(hero, configManager)));
+        ServerRequest.Background.Send<Event7DayProgressServer>(
+            Event7DayAPI.UpdateProgress(hero, Measure(hero, configManager)),
+            week =>
+            {
+                if (week.endedAt <= TimeUtils.CurrentUtcTimeInSecond())
+                    Event7DayUtils.EndNotification(hero);
+            }
+        );
 
     /// <summary>At the end of a day. What is done from now on may come too late, so this report must arrive.</summary>
     public static void ReportDay(MainCharacterData hero, ConfigManager configManager) =>

@@ -30,6 +30,9 @@ public static class Event7DayUtils
             hero.SetKeyValue(new(VALIDATE_EVENT_TIME, TimeUtils.CurrentTimeInSecond()));
     }
 
+    /// <summary>The week is over, so the dot would lead to nothing.</summary>
+    public static void EndNotification(MainCharacterData hero) => hero.SetKeyValue(new(VALIDATE_EVENT_TIME, 0));
+
     /// <summary>Whether the hero is new enough for the event's red dot.</summary>
     public static bool IsValidNotificationEvent(MainCharacterData hero) =>
         hero.FindByKey(VALIDATE_EVENT_TIME, out var entry)
