@@ -34,6 +34,34 @@ public sealed class MoveListTests : IDisposable
         }
     }
 
+    [Theory]
+    [InlineData(1)]
+    [InlineData(2)]
+    [InlineData(3)]
+    public void Each_hero_strikes_in_a_rhythm_of_his_own(int style)
+    {
+        const float Audible = 2.9f;
+        var rhythms = new List<float[]>();
+        for (var hero = 1; hero <= 5; hero++)
+        {
+            SetUp($"{hero}_1", Footman, distance: 2.2f, style);
+            Play(string.Join(' ', Enumerable.Repeat("attack*2 wait*2", 12)));
+            rhythms.Add([.. sparring.Hits.Zip(sparring.Hits.Skip(1), (hit, next) => next.Frame - hit.Frame)]);
+        }
+
+        Assert.All(
+            from one in rhythms
+            from other in rhythms
+            where one != other
+            select (one, other),
+            pair =>
+                Assert.True(
+                    pair.one.Length != pair.other.Length || pair.one.Zip(pair.other, (a, b) => MathF.Abs(a - b)).Max() >= Audible,
+                    $"{string.Join(' ', pair.one)} sounds like {string.Join(' ', pair.other)}"
+                )
+        );
+    }
+
     [Fact]
     public void Launches_lead_into_full_air_combos_and_the_other_attacks_land()
     {

@@ -2,7 +2,7 @@ using static Vitrail.Tables.Style;
 
 namespace Vitrail.Tables;
 
-/// <summary>Upright, with wide clean arcs.</summary>
+/// <summary>Upright, with wide clean arcs in an even beat.</summary>
 public sealed partial class DavozivMoves() : HeroMoves(1)
 {
     private const string DeepBlue = "3f8cff";
@@ -44,7 +44,7 @@ public sealed partial class DavozivMoves() : HeroMoves(1)
     {
         Combo(Straight, 1).Clip("Sword1", 16).Chain(9).Lunge(2, 0.35).Swing(4, Arc.Thrust(3.1), Impact.Light);
         Combo(Straight, 2).Clip("Sword2", 16).Chain(9).Lunge(2, 0.35).Swing(4, Arc.Level(3) with { Tilt = 6, Flat = 0.25 }, Impact.Light);
-        Combo(Straight, 3).Clip("Sword3", 17).Chain(8).Lunge(2, 0.4).Swing(4, Arc.Down(3) with { Flat = 0.5, Width = 0.28 }, Impact.Light);
+        Combo(Straight, 3).Clip("Sword3", 17).Chain(7).Lunge(2, 0.4).Swing(4, Arc.Down(3) with { Flat = 0.5, Width = 0.28 }, Impact.Light);
         Combo(Straight, 4).Clip("Sword4", 22).Chain(19).Lunge(5, 0.8).Effect(5, "DustDash").Swing(7, Arc.Thrust(3.4) with { Y = 0.9, Flat = 0.2, Seconds = 0.22 }, Impact.Blast);
 
         AirAttack(Straight, 1).Clip("SwordAir1", 14).Chain(8).Hover(0, 11).Swing(4, Arc.Thrust(3) with { Y = 1.15 }, Impact.Light);
@@ -59,8 +59,8 @@ public sealed partial class DavozivMoves() : HeroMoves(1)
 
     private void DeclareGreatSword()
     {
-        Combo(Great, 1).Clip("Great1", 24).Chain(14).Lunge(4, 0.5).Swing(7, Broad(new(2.7, -26, 112)), Impact.Heavy.Pushing(0.6));
-        Combo(Great, 2).Clip("Great2", 25).Chain(11).Lunge(4, 0.6).Swing(7, Broad(new(2.7, 125, -28)), Impact.Heavy.Pushing(0.6)).Effect(8, "DustLand", x: 2);
+        Combo(Great, 1).Clip("Great1", 24).Chain(15).Lunge(4, 0.5).Swing(7, Broad(new(2.7, -26, 112)), Impact.Heavy.Pushing(0.6));
+        Combo(Great, 2).Clip("Great2", 25).Chain(10).Lunge(4, 0.6).Swing(7, Broad(new(2.7, 125, -28)), Impact.Heavy.Pushing(0.6)).Effect(8, "DustLand", x: 2);
         Combo(Great, 3).Clip("Great3", 31).Chain(27).Armor(0, 16).Lunge(4, 0.7, frames: 8)
             .Sound(10, "SwingGreat3").Slash(9.4, Broad(new(2.7, 140, -28))).Slash(10.9, Broad(Arc.Around(2.8)) with { Y = 0.25, Flat = 0.16 })
             .Hit(12, Area.Around(2.95, height: 3), Impact.Heavy.KnockingDown()).Effect(12, "Shockwave", x: 1.2).Sound(12, "Quake1").Shake(12);

@@ -2,7 +2,7 @@ using static Vitrail.Tables.Style;
 
 namespace Vitrail.Tables;
 
-/// <summary>Planted, with slow wind-ups under armour; the ground breaks where his blows land.</summary>
+/// <summary>Planted, with wind-ups under armour that get longer from blow to blow; the ground breaks where they land.</summary>
 public sealed partial class DurudMoves() : HeroMoves(2)
 {
     private const string Copper = "b4501a";
@@ -64,13 +64,13 @@ public sealed partial class DurudMoves() : HeroMoves(2)
 
     private void DeclareSickle()
     {
-        Braced(Combo(Curved, 1), "Sickle1", 16, 4).Chain(7).Lunge(2, 0.3).Swing(4, Arc.Down(2.1) with { Width = 0.42 }, Impact.Light);
-        Braced(Combo(Curved, 2), "Sickle2", 16, 4).Chain(7).Lunge(1, 0.6).Swing(4, ShieldBash, Impact.Light).Sound(4, "Block1", volume: 0.5);
-        Braced(Combo(Curved, 3), "Sickle3", 16, 4).Chain(7).Lunge(0, 0.3).Swing(4, new(2.3, 60, -130) { X = 0.9, Y = 0.9, Flat = 0.4, Width = 0.45 }, Impact.Light.Pushing(-0.4));
-        Braced(Combo(Curved, 4), "Sickle4", 17, 5).Chain(7).Hit(5, new(-0.8, 0, 2.2, 1.4), Impact.Light)
-            .Effect(5, "DustLand", x: 0.5).Effect(4.5, Tremor, x: 1.4).Sound(5, "LandHeavy2").Shake(5, 0.08);
-        Braced(Combo(Curved, 5), "Sickle5", 20, 5).Chain(18).Lunge(3, 0.3)
-            .Swing(5, new(2.1, -42, 95) { Flat = 1.05, Y = 1.2, Width = 0.46, Seconds = 0.22 }, Impact.Launch).Effect(4.5, Upheaval, x: 1.7).Sound(5, "Quake2", volume: 0.5);
+        Braced(Combo(Curved, 1), "Sickle1", 16, 4).Chain(5).Lunge(2, 0.3).Swing(4, Arc.Down(2.1) with { Width = 0.42 }, Impact.Light);
+        Braced(Combo(Curved, 2), "Sickle2", 16, 4).Chain(6).Lunge(1, 0.6).Swing(4, ShieldBash, Impact.Light).Sound(4, "Block1", volume: 0.5);
+        Braced(Combo(Curved, 3), "Sickle3", 16, 4).Chain(6).Lunge(0, 0.3).Swing(4, new(2.3, 60, -130) { X = 0.9, Y = 0.9, Flat = 0.4, Width = 0.45 }, Impact.Light.Pushing(-0.4));
+        Braced(Combo(Curved, 4), "Sickle4", 18, 6).Chain(8).Hit(6, new(-0.8, 0, 2.2, 1.4), Impact.Light)
+            .Effect(6, "DustLand", x: 0.5).Effect(5.5, Tremor, x: 1.4).Sound(6, "LandHeavy2").Shake(6, 0.08);
+        Braced(Combo(Curved, 5), "Sickle5", 24, 9).Chain(19).Lunge(7, 0.3)
+            .Swing(9, new(2.1, -42, 95) { Flat = 1.05, Y = 1.2, Width = 0.46, Seconds = 0.22 }, Impact.Launch).Effect(8.5, Upheaval, x: 1.7).Sound(9, "Quake2", volume: 0.5);
 
         AirAttack(Curved, 1).Clip("SickleAir1", 14).Chain(7).Hover(0, 11).Swing(4, new(2.1, 110, -70), Impact.Light);
         AirAttack(Curved, 2).Clip("SickleAir2", 14).Chain(7).Hover(0, 11).Swing(4, ShieldBash with { Reach = 2.1, Flat = 1 }, Impact.Light);
@@ -85,12 +85,12 @@ public sealed partial class DurudMoves() : HeroMoves(2)
 
     private void DeclareSpear()
     {
-        Braced(Combo(Straight, 1), "Spear1", 18, 5).Chain(10).Lunge(3, 0.3).Swing(5, Arc.Thrust(3.1) with { Y = 0.85 }, Impact.Light);
+        Braced(Combo(Straight, 1), "Spear1", 18, 5).Chain(8).Lunge(3, 0.3).Swing(5, Arc.Thrust(3.1) with { Y = 0.85 }, Impact.Light);
         Braced(Combo(Straight, 2), "Spear2", 18, 5).Chain(9).Lunge(3, 0.35).Swing(5, Arc.Thrust(3.1) with { Y = 0.8, Tilt = -10, Color = Copper }, Impact.Light);
         Braced(Combo(Straight, 3), "Spear3", 19, 6).Chain(9).Lunge(3, 0.4).Swing(6, new(3, 110, -30) { Flat = 0.6, Y = 0.9, Width = 0.3 }, Impact.Light)
             .Effect(6, Tremor, x: 2.3).Sound(6, "LandHeavy2", volume: 0.7);
-        Braced(Combo(Straight, 4), "Spear4", 24, 8).Chain(21).Lunge(6, 0.7).Effect(6, "DustDash")
-            .Swing(8, Arc.Thrust(3.4) with { Y = 0.8, Flat = 0.24, Seconds = 0.22 }, Impact.Blast).Effect(7, Tremor, x: 1.4).Effect(8, Upheaval, x: 2.8).Sound(8, "Quake2", volume: 0.5);
+        Braced(Combo(Straight, 4), "Spear4", 27, 11).Chain(22).Lunge(9, 0.7).Effect(9, "DustDash")
+            .Swing(11, Arc.Thrust(3.4) with { Y = 0.8, Flat = 0.24, Seconds = 0.22 }, Impact.Blast).Effect(10, Tremor, x: 1.4).Effect(11, Upheaval, x: 2.8).Sound(11, "Quake2", volume: 0.5);
 
         AirAttack(Straight, 1).Clip("SpearAir1", 15).Chain(8).Hover(0, 12).Swing(5, Arc.Thrust(3) with { Y = 1.1 }, Impact.Light);
         AirAttack(Straight, 2).Clip("SpearAir2", 15).Chain(8).Hover(0, 12).Swing(5, Arc.Thrust(3) with { Y = 0.8, Tilt = -14, Color = Copper }, Impact.Light);
@@ -104,10 +104,10 @@ public sealed partial class DurudMoves() : HeroMoves(2)
 
     private void DeclareHammer()
     {
-        BellStrike(Braced(Combo(Great, 1), "Hammer1", 26, 8).Chain(15).Lunge(5, 0.4), 8).Hit(8, Area.Ahead(2.9, height: 3), Impact.Heavy.Pushing(0.5));
+        BellStrike(Braced(Combo(Great, 1), "Hammer1", 26, 8).Chain(12).Lunge(5, 0.4), 8).Hit(8, Area.Ahead(2.9, height: 3), Impact.Heavy.Pushing(0.5));
         Braced(Combo(Great, 2), "Hammer2", 26, 8).Chain(12).Lunge(5, 0.5).Swing(8, Massive(Arc.Around(2.8)) with { Y = 0.9, Color = Copper }, Impact.Heavy.Pushing(-0.3));
-        BellStrike(Braced(Combo(Great, 3), "Hammer3", 34, 13).Chain(29).Lunge(10, 0.3), 13).Hit(13, Area.Around(2.95, height: 3), Impact.Heavy.KnockingDown())
-            .Effect(12.5, Upheaval, x: 2.5).Effect(12.5, Upheaval, x: -2.2).Effect(12.5, Tremor, x: -1).Sound(13, "Quake1");
+        BellStrike(Braced(Combo(Great, 3), "Hammer3", 36, 15).Chain(30).Lunge(12, 0.3), 15).Hit(15, Area.Around(2.95, height: 3), Impact.Heavy.KnockingDown())
+            .Effect(14.5, Upheaval, x: 2.5).Effect(14.5, Upheaval, x: -2.2).Effect(14.5, Tremor, x: -1).Sound(15, "Quake1");
 
         AirAttack(Great, 1).Clip("HammerAir1", 18).Chain(10).Hover(0, 14).Swing(7, Massive(new(2.7, 120, -55)), Impact.Light);
         AirAttack(Great, 2).Clip("HammerAir2", 18).Chain(10).Hover(0, 14).Swing(7, Massive(new(2.6, -70, 100)) with { Color = Copper }, Impact.Light);

@@ -2,7 +2,7 @@ using static Vitrail.Tables.Style;
 
 namespace Vitrail.Tables;
 
-/// <summary>Low and pouncing. He springs back from his last blows and throws what he holds.</summary>
+/// <summary>Low and pouncing, with blows in quick pairs. He springs back from his last blows and throws what he holds.</summary>
 public sealed partial class MorvakMoves() : HeroMoves(4)
 {
     private const string Pine = "1fae6e", Bone = "efe0bd", Splinters = "Morvak/Splinters";
@@ -31,11 +31,11 @@ public sealed partial class MorvakMoves() : HeroMoves(4)
     private void DeclareHatchet()
     {
         var chop = Claw(new(2.1, 100, -36) { Y = 0.85, Flat = 0.7 });
-        Combo(Curved, 1).Clip("Hatchet1", 14).Chain(6).Lunge(0, 0.6).Swing(3, chop, Impact.Light);
-        Combo(Curved, 2).Clip("Hatchet2", 14).Chain(6).Lunge(0, 0.45).Effect(1, "DustRun").Swing(3, Claw(AtShins(2.2)), Impact.Light);
-        Combo(Curved, 3).Clip("Hatchet3", 14).Chain(6).Lunge(0, 0.45).Swing(3, new(2, -25, 75) { Y = 1.1, Width = 0.26, Color = Bone }, Impact.Light);
-        Combo(Curved, 4).Clip("Hatchet4", 15).Chain(7).Lunge(0, 0.5, frames: 4).Swing(4, Claw(new(2.1, 190, -30) { Flat = 0.9 }), Impact.Light);
-        Combo(Curved, 5).Clip("Hatchet5", 19).Chain(17).Lunge(1, 0.45).Swing(4, Crush(new(2.1, -40, 150) { Flat = 1.05, Y = 1.3 }), Impact.Launch)
+        Combo(Curved, 1).Clip("Hatchet1", 14).Chain(4).Lunge(0, 0.6).Swing(3, chop, Impact.Light);
+        Combo(Curved, 2).Clip("Hatchet2", 14).Chain(9).Lunge(0, 0.45).Effect(1, "DustRun").Swing(3, Claw(AtShins(2.2)), Impact.Light);
+        Combo(Curved, 3).Clip("Hatchet3", 14).Chain(4).Lunge(0, 0.45).Swing(3, new(2, -25, 75) { Y = 1.1, Width = 0.26, Color = Bone }, Impact.Light);
+        Combo(Curved, 4).Clip("Hatchet4", 15).Chain(8).Lunge(0, 0.5, frames: 4).Swing(4, Claw(new(2.1, 190, -30) { Flat = 0.9 }), Impact.Light);
+        Combo(Curved, 5).Clip("Hatchet5", 19).Chain(16).Lunge(1, 0.45).Swing(4, Crush(new(2.1, -40, 150) { Flat = 1.05, Y = 1.3 }), Impact.Launch)
             .Lunge(7, -0.5, frames: 7).Effect(14, "DustLand");
 
         AirAttack(Curved, 1).Clip("HatchetAir1", 13).Chain(6).Hover(0, 10).Swing(3, Claw(new(2.1, 100, -80)), Impact.Light);
@@ -57,9 +57,9 @@ public sealed partial class MorvakMoves() : HeroMoves(4)
     private void DeclareJavelin()
     {
         var stab = Claw(Arc.Thrust(3.1) with { Y = 0.75, Tilt = 5 });
-        Combo(Straight, 1).Clip("Javelin1", 16).Chain(9).Lunge(2, 0.4).Swing(4, stab, Impact.Light);
-        Combo(Straight, 2).Clip("Javelin2", 16).Chain(9).Lunge(0, 0.55, frames: 4).Swing(4, stab with { Y = 0.8, Tilt = -12 }, Impact.Light);
-        Combo(Straight, 3).Clip("Javelin3", 17).Chain(8).Lunge(2, 0.4).Effect(2, "DustRun").Swing(4, Claw(AtShins(3)), Impact.Light);
+        Combo(Straight, 1).Clip("Javelin1", 16).Chain(6).Lunge(2, 0.4).Swing(4, stab, Impact.Light);
+        Combo(Straight, 2).Clip("Javelin2", 16).Chain(13).Lunge(0, 0.55, frames: 4).Swing(4, stab with { Y = 0.8, Tilt = -12 }, Impact.Light);
+        Combo(Straight, 3).Clip("Javelin3", 17).Chain(5).Lunge(2, 0.4).Effect(2, "DustRun").Swing(4, Claw(AtShins(3)), Impact.Light);
         Combo(Straight, 4).Clip("Javelin4", 22).Chain(19).Lunge(0, -0.7, frames: 4).Sound(4, "Throw2").Shoot(5.5, Javelin, Impact.Blast);
 
         AirAttack(Straight, 1).Clip("JavelinAir1", 14).Chain(8).Hover(0, 11).Swing(4, stab with { Y = 1.05, Tilt = 0 }, Impact.Light);
@@ -79,8 +79,8 @@ public sealed partial class MorvakMoves() : HeroMoves(4)
     private void DeclareMaul()
     {
         var heave = Crush(new(2.7, -24, 95) { Flat = 0.85 });
-        Combo(Great, 1).Clip("Maul1", 24).Chain(14).Lunge(4, 0.6).Effect(4, "DustRun").Swing(7, heave, Impact.Heavy.Pushing(0.6));
-        Combo(Great, 2).Clip("Maul2", 25).Chain(11).Lunge(3, 0.8, frames: 4).Swing(7, Crush(new(2.7, 125, -26) { Flat = 0.85 }), Impact.Heavy.Pushing(0.6))
+        Combo(Great, 1).Clip("Maul1", 24).Chain(9).Lunge(4, 0.6).Effect(4, "DustRun").Swing(7, heave, Impact.Heavy.Pushing(0.6));
+        Combo(Great, 2).Clip("Maul2", 25).Chain(16).Lunge(3, 0.8, frames: 4).Swing(7, Crush(new(2.7, 125, -26) { Flat = 0.85 }), Impact.Heavy.Pushing(0.6))
             .Effect(8, Splinters, x: 1.8, y: 0.2);
         Combo(Great, 3).Clip("Maul3", 31).Chain(27).Armor(0, 16).Lunge(3, 1, frames: 8)
             .Sound(9, "SwingGreat3").Slash(9.4, Crush(new(2.6, 200, -32) { Y = 1.4, Flat = 0.9 })).Slash(10.9, Arc.Around(2.8) with { Y = 0.25, Flat = 0.16 })

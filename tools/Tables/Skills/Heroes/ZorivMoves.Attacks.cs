@@ -44,11 +44,11 @@ public sealed partial class ZorivMoves
 
     private void DeclareMoonBlade()
     {
-        Combo(Curved, 1).Clip("Moon1", 14).Chain(6).Lunge(0, 0.3).Swing(3, Flown(2.8, 115, -48), Impact.Light);
-        Combo(Curved, 2).Clip("Moon2", 14).Chain(6).Lunge(0, 0.3).Swing(3, Flown(2.8, -48, 110), Impact.Light);
-        Combo(Curved, 3).Clip("Moon3", 14).Chain(6).Lunge(0, 0.35).Swing(3, Wheel(2.9, radius: 0.8) with { Color = Silver }, Impact.Light);
-        Combo(Curved, 4).Clip("Moon4", 15).Chain(7).Lunge(0, 0.35, frames: 4).Swing(4, Flown(3.1, 60, -150) with { X = 1.6, Flat = 0.32, Width = 0.42 }, Impact.Light);
-        Combo(Curved, 5).Clip("Moon5", 19).Chain(17).Lunge(2, 0.6).Swing(4, Reaping(Flown(2.8, -75, 100)) with { Y = 1.6, Flat = 1 }, Impact.Launch);
+        Combo(Curved, 1).Clip("Moon1", 14).Chain(9).Lunge(0, 0.3).Swing(3, Flown(2.8, 115, -48), Impact.Light);
+        Combo(Curved, 2).Clip("Moon2", 14).Chain(7).Lunge(0, 0.3).Swing(3, Flown(2.8, -48, 110), Impact.Light);
+        Combo(Curved, 3).Clip("Moon3", 14).Chain(4).Lunge(0, 0.35).Swing(3, Wheel(2.9, radius: 0.8) with { Color = Silver }, Impact.Light);
+        Combo(Curved, 4).Clip("Moon4", 15).Chain(5).Lunge(0, 0.35, frames: 4).Swing(4, Flown(3.1, 60, -150) with { X = 1.6, Flat = 0.32, Width = 0.42 }, Impact.Light);
+        Combo(Curved, 5).Clip("Moon5", 19).Chain(16).Lunge(2, 0.6).Swing(4, Reaping(Flown(2.8, -75, 100)) with { Y = 1.6, Flat = 1 }, Impact.Launch);
 
         AirAttack(Curved, 1).Clip("MoonAir1", 13).Chain(6).Hover(0, 10).Swing(3, Flown(2.7, 110, -80), Impact.Light);
         AirAttack(Curved, 2).Clip("MoonAir2", 13).Chain(6).Hover(0, 10).Swing(3, Flown(2.7, -80, 110), Impact.Light);
@@ -67,10 +67,10 @@ public sealed partial class ZorivMoves
 
     private void DeclareStormStaff()
     {
-        Combo(Straight, 1).Clip("Staff1", 16).Chain(9).Lunge(2, 0.3).Swing(4, Dart(3.7), Impact.Light);
+        Combo(Straight, 1).Clip("Staff1", 16).Chain(12).Lunge(2, 0.3).Swing(4, Dart(3.7), Impact.Light);
         Combo(Straight, 2).Clip("Staff2", 16).Chain(9).Lunge(2, 0.35).Swing(4, Reversed(Wheel(3.6, radius: 1.1)) with { Width = 0.25, Color = Silver }, Impact.Light);
-        Combo(Straight, 3).Clip("Staff3", 17).Chain(8).Lunge(2, 0.4).Swing(4, Dart(3.9) with { Y = 1.3, Tilt = -24 }, Impact.Light);
-        Discharge(Combo(Straight, 4).Clip("Staff4", 22).Chain(19), frame: 7, reach: 5.2).Lunge(8, -0.5, frames: 6);
+        Combo(Straight, 3).Clip("Staff3", 17).Chain(5).Lunge(2, 0.4).Swing(4, Dart(3.9) with { Y = 1.3, Tilt = -24 }, Impact.Light);
+        Discharge(Combo(Straight, 4).Clip("Staff4", 20).Chain(17), frame: 5, reach: 5.2).Lunge(6, -0.5, frames: 6);
 
         AirAttack(Straight, 1).Clip("StaffAir1", 14).Chain(8).Hover(0, 11).Swing(4, Dart(3.6), Impact.Light);
         AirAttack(Straight, 2).Clip("StaffAir2", 14).Chain(7).Hover(0, 11).Swing(4, Reversed(Wheel(3.4, radius: 1.1)) with { Width = 0.25, Color = Silver }, Impact.Light);
@@ -89,11 +89,11 @@ public sealed partial class ZorivMoves
 
     private void DeclareScythe()
     {
-        Combo(Great, 1).Clip("Scythe1", 24).Chain(14).Lunge(4, 0.45).Swing(7, Reaping(Flown(3.3, 125, -38)) with { X = 0.9 }, Impact.Heavy.Pushing(0.6));
-        Combo(Great, 2).Clip("Scythe2", 25).Chain(11).Lunge(4, 0.55).Swing(7, Wheel(3.4, radius: 1.2) with { Y = 1.25, Color = Silver }, Impact.Heavy.Pushing(0.4));
-        Combo(Great, 3).Clip("Scythe3", 31).Chain(27).Armor(0, 16).Lunge(4, 0.6, frames: 8)
-            .Sound(10, "SwingGreat3").Slash(9.6, Reaping(Orbit(3.4)) with { Y = 0.95 }).Slash(12.5, Orbit(3.1) with { Y = 0.8, Color = Silver })
-            .Hit(12, Area.Around(3.55, height: 2.6), Impact.Heavy.KnockingDown()).Sound(12, "Gust1");
+        Combo(Great, 1).Clip("Scythe1", 24).Chain(16).Lunge(4, 0.45).Swing(7, Reaping(Flown(3.3, 125, -38)) with { X = 0.9 }, Impact.Heavy.Pushing(0.6));
+        Combo(Great, 2).Clip("Scythe2", 28).Chain(12).Lunge(7, 0.55).Swing(10, Wheel(3.4, radius: 1.2) with { Y = 1.25, Color = Silver }, Impact.Heavy.Pushing(0.4));
+        Combo(Great, 3).Clip("Scythe3", 29).Chain(24).Armor(0, 14).Lunge(3, 0.6, frames: 7)
+            .Sound(8, "SwingGreat3").Slash(7.6, Reaping(Orbit(3.4)) with { Y = 0.95 }).Slash(10.5, Orbit(3.1) with { Y = 0.8, Color = Silver })
+            .Hit(10, Area.Around(3.55, height: 2.6), Impact.Heavy.KnockingDown()).Sound(10, "Gust1");
 
         AirAttack(Great, 1).Clip("ScytheAir1", 17).Chain(10).Hover(0, 14).Swing(6, Reaping(Flown(3.2, 125, -70)) with { X = 1 }, Impact.Light);
         AirAttack(Great, 2).Clip("ScytheAir2", 17).Chain(9).Hover(0, 14).Swing(6, Wheel(3.2, radius: 1.2) with { Color = Silver }, Impact.Light)

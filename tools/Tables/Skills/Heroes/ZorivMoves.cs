@@ -2,7 +2,7 @@ using static Vitrail.Tables.Style;
 
 namespace Vitrail.Tables;
 
-/// <summary>Glides and blinks, while her weapon flies ahead.</summary>
+/// <summary>Glides and blinks, while her weapon flies ahead and strikes ever faster.</summary>
 public sealed partial class ZorivMoves() : HeroMoves(3)
 {
     public override string Color => "b98cff";
