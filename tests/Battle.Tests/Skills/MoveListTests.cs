@@ -103,6 +103,25 @@ public sealed class MoveListTests : IDisposable
     }
 
     [Fact]
+    public void The_weight_of_a_raised_great_weapon_softens_a_chop()
+    {
+        for (var hero = 1; hero <= 5; hero++)
+        {
+            var harm = HarmOfChop(hero, "wait");
+            Assert.InRange(HarmOfChop(hero, "attack"), 0.6 * harm, 0.87 * harm);
+        }
+
+        int HarmOfChop(int hero, string answer)
+        {
+            SetUp($"{hero}_1", Footman, distance: 1.8f, style: 3);
+            var health = sparring.Caster.Entity.GetComponent<HealthComponent>()!;
+            sparring.Victim.CastSkill(new("1100_NormalAttack1_1"), SkillCastingSource.FromUserInput());
+            Play($"wait*16 {answer} wait*20");
+            return health.MaxHealth - health.Health;
+        }
+    }
+
+    [Fact]
     public void Jumps_keep_the_speed_of_the_run_while_a_direction_is_held()
     {
         (string Script, float Distance)[] rows =

@@ -57,6 +57,10 @@ public sealed partial class SkillBuilder
     /// <summary>The caster takes damage, but only a blast interrupts it.</summary>
     public SkillBuilder Armor(When when, int frames, int levels = 1) => Self(when, new SuperArmorModifierConfig { duration = Units.Seconds(frames), weightIncrement = levels });
 
+    /// <summary>While a great weapon is raised, its weight takes as much off each blow as the damage formula allows.</summary>
+    public SkillBuilder Soften(When when, int frames) =>
+        Self(when, Modifiers.Stat(StatsType.DamageReductionScale, 0.25, Units.Seconds(frames)).Iconed(""));
+
     /// <summary>Raises an event id several times.</summary>
     public SkillBuilder Repeat(When when, int eventId, int times, int every) =>
         Do(when, new TimerAction { eventId = eventId, repeat = true, interval = every, count = times - 1 }).Lasts(when.Frame + times * every);

@@ -59,9 +59,9 @@ public sealed partial class DavozivMoves() : HeroMoves(1)
 
     private void DeclareGreatSword()
     {
-        Combo(Great, 1).Clip("Great1", 24).Chain(15).Lunge(4, 0.5).Swing(7, Broad(new(2.7, -26, 112)), Impact.Heavy.Pushing(0.6));
-        Combo(Great, 2).Clip("Great2", 25).Chain(10).Lunge(4, 0.6).Swing(7, Broad(new(2.7, 125, -28)), Impact.Heavy.Pushing(0.6)).Effect(8, "DustLand", x: 2);
-        Combo(Great, 3).Clip("Great3", 31).Chain(27).Armor(0, 16).Lunge(4, 0.7, frames: 8)
+        Combo(Great, 1).Clip("Great1", 24).Chain(15).Soften(0, 8).Lunge(4, 0.5).Swing(7, Broad(new(2.7, -26, 112)), Impact.Heavy.Pushing(0.6));
+        Combo(Great, 2).Clip("Great2", 25).Chain(10).Soften(0, 8).Lunge(4, 0.6).Swing(7, Broad(new(2.7, 125, -28)), Impact.Heavy.Pushing(0.6)).Effect(8, "DustLand", x: 2);
+        Combo(Great, 3).Clip("Great3", 31).Chain(27).Armor(0, 16).Soften(0, 16).Lunge(4, 0.7, frames: 8)
             .Sound(10, "SwingGreat3").Slash(9.4, Broad(new(2.7, 140, -28))).Slash(10.9, Broad(Arc.Around(2.8)) with { Y = 0.25, Flat = 0.16 })
             .Hit(12, Area.Around(2.95, height: 3), Impact.Heavy.KnockingDown()).Effect(12, "Shockwave", x: 1.2).Sound(12, "Quake1").Shake(12);
 
@@ -69,9 +69,9 @@ public sealed partial class DavozivMoves() : HeroMoves(1)
         AirAttack(Great, 2).Clip("GreatAir2", 17).Chain(9).Hover(0, 14).Swing(6, Broad(new(2.6, -70, 105)), Impact.Light);
         AirAttack(Great, 3).Clip("GreatAir3", 20).Hover(0, 11).Swing(7, Broad(new(2.7, 130, -80)), Impact.Heavy.Slamming());
 
-        DashAttack(Great).Clip("GreatDash", 22).Chain(19).Approach(0, maxDistance: 2, gap: 1.6, frames: 5).Effect(0, "DustDash")
+        DashAttack(Great).Clip("GreatDash", 22).Chain(19).Soften(0, 7).Approach(0, maxDistance: 2, gap: 1.6, frames: 5).Effect(0, "DustDash")
             .Swing(6, Broad(new(2.6, -30, 100)) with { Y = 1.3, Flat = 1 }, Impact.Launch);
-        ChargeAttack(Great).Clip("GreatCharge", 32).Armor(0, 26).Gather(11).Unleash(17).Lunge(10, 0.4).Lunge(15, 0.5)
+        ChargeAttack(Great).Clip("GreatCharge", 32).Armor(0, 26).Soften(0, 26).Gather(11).Unleash(17).Lunge(10, 0.4).Lunge(15, 0.5)
             .Swing(12, Broad(Arc.Around(2.9)), Impact.Light, damage: 0.35)
             .Swing(17, Broad(Arc.Around(3.3)) with { Tilt = 6 }, Impact.Blast);
     }

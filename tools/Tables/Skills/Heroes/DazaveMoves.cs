@@ -94,9 +94,9 @@ public sealed partial class DazaveMoves() : HeroMoves(5)
     private void DeclareGlaive()
     {
         var shove = Impact.Heavy.Pushing(0.5);
-        Combo(Great, 1).Gains(1).Clip("Glaive1", 24).Chain(15).Lunge(4, 0.5).Swing(7, Warm(Windmill(2.6)), Tap, damage: 0.4).Swing(10, Broad(new(2.8, 120, -25)), shove);
-        Combo(Great, 2).Gains(1).Clip("Glaive2", 25).Chain(13).Lunge(3, 0.65, frames: 4).Swing(7, Warm(Pirouette(2.8, tilt: -7)), Tap, damage: 0.4).Swing(10.5, Broad(Pirouette(2.9, tilt: 7)), shove);
-        Combo(Great, 3).Gains(1).Clip("Glaive3", 32).Chain(27).Armor(0, 16).Lunge(3, 0.9, frames: 8).Swing(8, Warm(new(2.6, 220, -50) { Y = 2, Flat = 0.9, Width = 0.26 }), Tap, damage: 0.3)
+        Combo(Great, 1).Gains(1).Clip("Glaive1", 24).Chain(15).Soften(0, 11).Lunge(4, 0.5).Swing(7, Warm(Windmill(2.6)), Tap, damage: 0.4).Swing(10, Broad(new(2.8, 120, -25)), shove);
+        Combo(Great, 2).Gains(1).Clip("Glaive2", 25).Chain(13).Soften(0, 11).Lunge(3, 0.65, frames: 4).Swing(7, Warm(Pirouette(2.8, tilt: -7)), Tap, damage: 0.4).Swing(10.5, Broad(Pirouette(2.9, tilt: 7)), shove);
+        Combo(Great, 3).Gains(1).Clip("Glaive3", 32).Chain(27).Armor(0, 16).Soften(0, 16).Lunge(3, 0.9, frames: 8).Swing(8, Warm(new(2.6, 220, -50) { Y = 2, Flat = 0.9, Width = 0.26 }), Tap, damage: 0.3)
             .Sound(10, "SwingGreat3").Slash(10.5, Broad(new(2.8, 130, -25) { Y = 1.2 })).Slash(12, Arc.Around(2.8) with { Y = 0.3, Flat = 0.16 })
             .Hit(13, Area.Around(2.95, height: 3), Impact.Heavy.KnockingDown()).Effect(13, Petals, x: 2, y: 0.5).Effect(13, Petals, x: -1.6, y: 0.5).Shake(13);
 
@@ -104,8 +104,8 @@ public sealed partial class DazaveMoves() : HeroMoves(5)
         AirAttack(Great, 2).Gains(1).Clip("GlaiveAir2", 18).Chain(10).Hover(0, 17).Swing(5.5, Warm(Pirouette(2.7, tilt: 10)), Tap).Swing(8.5, Pirouette(2.8, tilt: -10), Impact.Light);
         AirAttack(Great, 3).Clip("GlaiveAir3", 21).Hover(0, 15).Swing(8, Broad(new(2.8, 220, -80) { Flat = 0.9 }), Impact.Heavy.Slamming());
 
-        DashAttack(Great).Clip("GlaiveDash", 22).Chain(19).Approach(0, maxDistance: 2.2, gap: 1.6, frames: 5).Swing(6, Broad(new(2.7, -28, 120) { Y = 1.3, Flat = 1 }), Impact.Launch);
-        ChargeAttack(Great).Gains(1).Clip("GlaiveCharge", 34).Armor(0, 28).Gather(9).Unleash(21).Lunge(10, 0.6, frames: 9)
+        DashAttack(Great).Clip("GlaiveDash", 22).Chain(19).Soften(0, 7).Approach(0, maxDistance: 2.2, gap: 1.6, frames: 5).Swing(6, Broad(new(2.7, -28, 120) { Y = 1.3, Flat = 1 }), Impact.Launch);
+        ChargeAttack(Great).Gains(1).Clip("GlaiveCharge", 34).Armor(0, 28).Soften(0, 28).Gather(9).Unleash(21).Lunge(10, 0.6, frames: 9)
             .Swing(11, Windmill(2.7), Tap).Swing(14, Warm(Windmill(2.7)), Tap).Swing(17, Windmill(2.7), Tap)
             .Swing(21, Broad(new(3.2, 130, -22)), Impact.Blast, damage: 0.52).Effect(21, Petals, x: 2.4, y: 0.8);
 

@@ -104,9 +104,9 @@ public sealed partial class DurudMoves() : HeroMoves(2)
 
     private void DeclareHammer()
     {
-        BellStrike(Braced(Combo(Great, 1), "Hammer1", 26, 8).Chain(12).Lunge(5, 0.4), 8).Hit(8, Area.Ahead(2.9, height: 3), Impact.Heavy.Pushing(0.5));
-        Braced(Combo(Great, 2), "Hammer2", 26, 8).Chain(12).Lunge(5, 0.5).Swing(8, Massive(Arc.Around(2.8)) with { Y = 0.9, Color = Copper }, Impact.Heavy.Pushing(-0.3));
-        BellStrike(Braced(Combo(Great, 3), "Hammer3", 36, 15).Chain(30).Lunge(12, 0.3), 15).Hit(15, Area.Around(2.95, height: 3), Impact.Heavy.KnockingDown())
+        BellStrike(Braced(Combo(Great, 1), "Hammer1", 26, 8).Soften(0, 11).Chain(12).Lunge(5, 0.4), 8).Hit(8, Area.Ahead(2.9, height: 3), Impact.Heavy.Pushing(0.5));
+        Braced(Combo(Great, 2), "Hammer2", 26, 8).Soften(0, 11).Chain(12).Lunge(5, 0.5).Swing(8, Massive(Arc.Around(2.8)) with { Y = 0.9, Color = Copper }, Impact.Heavy.Pushing(-0.3));
+        BellStrike(Braced(Combo(Great, 3), "Hammer3", 36, 15).Soften(0, 18).Chain(30).Lunge(12, 0.3), 15).Hit(15, Area.Around(2.95, height: 3), Impact.Heavy.KnockingDown())
             .Effect(14.5, Upheaval, x: 2.5).Effect(14.5, Upheaval, x: -2.2).Effect(14.5, Tremor, x: -1).Sound(15, "Quake1");
 
         AirAttack(Great, 1).Clip("HammerAir1", 18).Chain(10).Hover(0, 14).Swing(7, Massive(new(2.7, 120, -55)), Impact.Light);
@@ -114,9 +114,9 @@ public sealed partial class DurudMoves() : HeroMoves(2)
         AirAttack(Great, 3).Clip("HammerAir3", 21).Hover(0, 12).Swing(8, Massive(new(2.7, 135, -85)), Impact.Heavy.Slamming())
             .Sound(8, "BellToll1", volume: 0.5).GroundEffect(11, Tremor, x: 2);
 
-        Braced(DashAttack(Great), "HammerDash", 23, 6).Chain(19).Approach(0, maxDistance: 2, gap: 1.6, frames: 5).Effect(0, "DustDash")
+        Braced(DashAttack(Great), "HammerDash", 23, 6).Soften(0, 9).Chain(19).Approach(0, maxDistance: 2, gap: 1.6, frames: 5).Effect(0, "DustDash")
             .Swing(6, Massive(new(2.6, -30, 100)) with { Y = 1.3, Flat = 1 }, Impact.Launch).Effect(5.5, Upheaval, x: 2);
-        BellStrike(Braced(ChargeAttack(Great), "HammerCharge", 38, 17).Gather(15).Unleash(17), 17).Hit(17, Area.Around(3.8, height: 3), Impact.Heavy.Stunning(1.2))
+        BellStrike(Braced(ChargeAttack(Great), "HammerCharge", 38, 17).Soften(0, 20).Gather(15).Unleash(17), 17).Hit(17, Area.Around(3.8, height: 3), Impact.Heavy.Stunning(1.2))
             .Effect(16.5, Upheaval, x: 3.1).Effect(16.5, Upheaval, x: -3.1).Effect(16.5, Tremor, x: -1.6).Effect(17, "Shockwave").Sound(17, "Quake1");
     }
 }

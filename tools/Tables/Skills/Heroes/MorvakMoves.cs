@@ -79,10 +79,10 @@ public sealed partial class MorvakMoves() : HeroMoves(4)
     private void DeclareMaul()
     {
         var heave = Crush(new(2.7, -24, 95) { Flat = 0.85 });
-        Combo(Great, 1).Clip("Maul1", 24).Chain(9).Lunge(4, 0.6).Effect(4, "DustRun").Swing(7, heave, Impact.Heavy.Pushing(0.6));
-        Combo(Great, 2).Clip("Maul2", 25).Chain(16).Lunge(3, 0.8, frames: 4).Swing(7, Crush(new(2.7, 125, -26) { Flat = 0.85 }), Impact.Heavy.Pushing(0.6))
+        Combo(Great, 1).Clip("Maul1", 24).Chain(9).Soften(0, 8).Lunge(4, 0.6).Effect(4, "DustRun").Swing(7, heave, Impact.Heavy.Pushing(0.6));
+        Combo(Great, 2).Clip("Maul2", 25).Chain(16).Soften(0, 8).Lunge(3, 0.8, frames: 4).Swing(7, Crush(new(2.7, 125, -26) { Flat = 0.85 }), Impact.Heavy.Pushing(0.6))
             .Effect(8, Splinters, x: 1.8, y: 0.2);
-        Combo(Great, 3).Clip("Maul3", 31).Chain(27).Armor(0, 16).Lunge(3, 1, frames: 8)
+        Combo(Great, 3).Clip("Maul3", 31).Chain(27).Armor(0, 16).Soften(0, 16).Lunge(3, 1, frames: 8)
             .Sound(9, "SwingGreat3").Slash(9.4, Crush(new(2.6, 200, -32) { Y = 1.4, Flat = 0.9 })).Slash(10.9, Arc.Around(2.8) with { Y = 0.25, Flat = 0.16 })
             .Hit(12, Area.Around(2.95, height: 3), Impact.Heavy.KnockingDown()).Effect(12, "Shockwave", x: 1.5).Effect(12, Splinters, x: 1.8, y: 0.2).Sound(12, "Quake1").Shake(12);
 
@@ -90,9 +90,9 @@ public sealed partial class MorvakMoves() : HeroMoves(4)
         AirAttack(Great, 2).Clip("MaulAir2", 17).Chain(9).Hover(0, 14).Swing(6, Crush(new(2.6, -70, 100)), Impact.Light);
         AirAttack(Great, 3).Clip("MaulAir3", 20).Hover(0, 11).Swing(7, Crush(new(2.7, 210, -80) { Flat = 0.9 }), Impact.Heavy.Slamming());
 
-        DashAttack(Great).Clip("MaulDash", 22).Chain(19).Approach(0, maxDistance: 2.2, gap: 1.6, frames: 5).Effect(0, "DustDash")
+        DashAttack(Great).Clip("MaulDash", 22).Chain(19).Soften(0, 7).Approach(0, maxDistance: 2.2, gap: 1.6, frames: 5).Effect(0, "DustDash")
             .Swing(6, heave with { Y = 1.3, Flat = 1 }, Impact.Launch);
-        ChargeAttack(Great).Clip("MaulCharge", 32).Armor(0, 26).Gather(10).Unleash(12).Swing(12, heave, Impact.Light, damage: 0.35)
+        ChargeAttack(Great).Clip("MaulCharge", 32).Armor(0, 26).Soften(0, 26).Gather(10).Unleash(12).Swing(12, heave, Impact.Light, damage: 0.35)
             .Effect(12, Splinters, x: 1.6, y: 0.2).Sound(12, "Quake1").Shake(12).Shoot(13, Boulder, Impact.Blast);
 
         Swap(Great).Clip("Maul2", 20).Chain(11).Lunge(3, 0.5).Swing(7, Crush(new(2.7, 125, -26)), Impact.Heavy);

@@ -89,9 +89,9 @@ public sealed partial class ZorivMoves
 
     private void DeclareScythe()
     {
-        Combo(Great, 1).Clip("Scythe1", 24).Chain(16).Lunge(4, 0.45).Swing(7, Reaping(Flown(3.3, 125, -38)) with { X = 0.9 }, Impact.Heavy.Pushing(0.6));
-        Combo(Great, 2).Clip("Scythe2", 28).Chain(12).Lunge(7, 0.55).Swing(10, Wheel(3.4, radius: 1.2) with { Y = 1.25, Color = Silver }, Impact.Heavy.Pushing(0.4));
-        Combo(Great, 3).Clip("Scythe3", 29).Chain(24).Armor(0, 14).Lunge(3, 0.6, frames: 7)
+        Combo(Great, 1).Clip("Scythe1", 24).Chain(16).Soften(0, 8).Lunge(4, 0.45).Swing(7, Reaping(Flown(3.3, 125, -38)) with { X = 0.9 }, Impact.Heavy.Pushing(0.6));
+        Combo(Great, 2).Clip("Scythe2", 28).Chain(12).Soften(0, 11).Lunge(7, 0.55).Swing(10, Wheel(3.4, radius: 1.2) with { Y = 1.25, Color = Silver }, Impact.Heavy.Pushing(0.4));
+        Combo(Great, 3).Clip("Scythe3", 29).Chain(24).Armor(0, 14).Soften(0, 14).Lunge(3, 0.6, frames: 7)
             .Sound(8, "SwingGreat3").Slash(7.6, Reaping(Orbit(3.4)) with { Y = 0.95 }).Slash(10.5, Orbit(3.1) with { Y = 0.8, Color = Silver })
             .Hit(10, Area.Around(3.55, height: 2.6), Impact.Heavy.KnockingDown()).Sound(10, "Gust1");
 
@@ -100,9 +100,9 @@ public sealed partial class ZorivMoves
             .Class<JumpAttackSkill>(new JumpAttackSkill.JumpAttackInfo { charge = 2 }); // Also pays for the third, whose class spends no charge.
         ChargedReaping(AirAttack(Great, 3));
 
-        DashAttack(Great).Clip("ScytheDash", 22).Chain(19).Approach(0, maxDistance: 2, gap: 1.8, frames: 5)
+        DashAttack(Great).Clip("ScytheDash", 22).Chain(19).Soften(0, 7).Approach(0, maxDistance: 2, gap: 1.8, frames: 5)
             .Swing(6, Reaping(Flown(3, -50, 100)) with { X = 0.9, Y = 1.4, Flat = 0.9 }, Impact.Launch);
-        ChargeAttack(Great).Clip("ScytheCharge", 32).Armor(0, 26).Gather(11).Unleash(17).Sound(10, "Throw1")
+        ChargeAttack(Great).Clip("ScytheCharge", 32).Armor(0, 26).Soften(0, 26).Gather(11).Unleash(17).Sound(10, "Throw1")
             .Swing(12, Wheel(3.7, radius: 1.2) with { Y = 1.3, Color = Silver }, Impact.Light, damage: 0.35)
             .Swing(17, Reaping(Wheel(4.5, radius: 1.3)) with { Y = 1.3 }, Impact.Blast);
 
