@@ -36,6 +36,29 @@ public sealed class ArenaTests : OnlineGame
         Assert.DoesNotContain(Lines, line => line.StartsWith('!'));
     }
 
+    /// <summary>Level 6 is what the battles before the arena bring, and the hero wears what he began with.</summary>
+    [Fact]
+    public void Opponents_are_worth_their_share_of_the_hero_from_the_first_day_on()
+    {
+        StartOnline();
+        Lobbies.Enter(BattleLauncher.CreateHero(), PopupKey.PVP);
+        StepUntilShown<ArenaPopup>();
+        foreach (var level in new[] { 6, 9, 12, 20 })
+        {
+            Hero.level = level;
+            Join();
+            for (var draw = 0; draw < 3; draw++)
+            {
+                ShowArenaPopupCmd.CharacterOpponentData[] opponents = [];
+                ServerRequest.Query.Send<OpponentData>(NewArenaAPI.GetOpponents(Hero), reply => opponents = reply.opponents);
+                Pass(0.2);
+                Assert.Equal(6, opponents.Length);
+                foreach (var (share, opponent) in new[] { 1.15, 1.15, 0.95, 0.95, 0.75, 0.75 }.Zip(opponents))
+                    Assert.InRange((double)opponent.characterPower / Player.power, share - 0.05, share + 0.05);
+            }
+        }
+    }
+
     [Fact]
     public void The_arena_opens_on_its_duels_whatever_leads_there()
     {

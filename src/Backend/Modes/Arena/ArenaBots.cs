@@ -29,8 +29,9 @@ public static class ArenaBots
 
     private static ArenaBot Make(ArenaRecord player, ArenaRules.Offer offer, string id, string name, RandomSource random)
     {
-        var groupId = Rivals.HeroGroup(random);
-        var (equipment, power) = Equip(groupId, player.Profile.characterPower * offer.Power, random);
+        var target = player.Profile.characterPower * offer.Power;
+        var groupId = DrawHero(target, random);
+        var (equipment, power) = Equip(groupId, target, random);
         var points = (int)(player.Season.Points * offer.Power) + random.Range(0, 2 * offer.Points);
         var profile = new ShowArenaPopupCmd.CharacterOpponentData
         {
@@ -47,6 +48,18 @@ public static class ArenaBots
         return new(profile.AtStep(ArenaLadder.StepOf(points)), equipment);
     }
 
+    /// <summary>One who isn't stronger already when he starts. For the newest players, one of the weakest.</summary>
+    private static int DrawHero(float target, RandomSource random)
+    {
+        const float tolerance = 1.03f;
+        var starts = Enum.GetValues<Character>()
+            .Select(hero => hero.ToInt())
+            .ToDictionary(group => group, group => StatUtils.GetPower(UserDataUtils.CreateCharacter(group, 1, Tables), Tables));
+        var limit = tolerance * Math.Max(target, starts.Values.Min());
+        var fitting = starts.Where(start => start.Value <= limit).Select(start => start.Key).Order().ToList();
+        return fitting[random.Range(0, fitting.Count)];
+    }
+
     /// <summary>The one rarity and enhance level that come nearest to a power.</summary>
     private static (EquipmentConfig Equipment, int Power) Equip(int groupId, float target, RandomSource random) =>
         Tables
@@ -54,7 +67,7 @@ public static class ArenaBots
             .GetAllEquipmentRewardInfos()
             .Where(piece => piece.VisualId > 0)
             .GroupBy(piece => piece.Rarity)
-            .SelectMany(pieces => LevelsAround(target, groupId, Pick(pieces, groupId, random), pieces.Key))
+            .SelectMany(pieces => Outfits(pieces, groupId, random).SelectMany(outfit => LevelsAround(target, groupId, outfit, pieces.Key)))
             .MinBy(candidate => Math.Abs(candidate.Power - target));
 
     /// <summary>Every level that a binary search for the target tries.</summary>
@@ -65,15 +78,21 @@ public static class ArenaBots
         Rarity rarity
     )
     {
-        var hero = ArenaHeroes.FromBot(groupId, equipment, Tables);
         for (var (low, high) = (0, EquipmentUtils.GetMaxEnhanceLevel(rarity, Tables)); low <= high; )
         {
             var level = (low + high) / 2;
-            hero.inventoryData.GetAllEquipmentCollectDatas().ForEach(piece => piece.SetEnhanceLevel(level));
-            var power = StatUtils.GetPower(hero, Tables);
-            yield return (equipment with { level = level }, power);
+            var candidate = equipment with { level = level };
+            var power = StatUtils.GetPower(ArenaHeroes.FromBot(groupId, candidate, Tables), Tables);
+            yield return (candidate, power);
             (low, high) = power < target ? (level + 1, high) : (low, level - 1);
         }
+    }
+
+    /// <summary>The weakest wear no amulet yet, or keep the starting pieces in all slots but one.</summary>
+    private static EquipmentConfig[] Outfits(IGrouping<Rarity, EquipmentRewardInfo> pieces, int groupId, RandomSource random)
+    {
+        var full = Pick(pieces, groupId, random);
+        return pieces.Key > Rarity.Common ? [full] : [full, full with { amulet = EquipmentConfig.None }, new() { pants = full.pants }];
     }
 
     private static EquipmentConfig Pick(IGrouping<Rarity, EquipmentRewardInfo> pieces, int groupId, RandomSource random)
