@@ -18,7 +18,7 @@ public enum BotKind
     /// <summary>Pushes towards the boss and attacks without a pause.</summary>
     Mashing,
 
-    /// <summary>Attacks only in the air.</summary>
+    /// <summary>Jumps and attacks in turn, which keeps it in the air.</summary>
     Hopping,
 
     /// <summary>Dashes through the boss in a fixed rhythm, and attacks in between.</summary>
@@ -32,4 +32,10 @@ public enum BotKind
 
     /// <summary>Attacks five times a second, and dashes after each hit.</summary>
     Alternating,
+
+    /// <summary>Dashes and attacks in turn, so that each blow is a dash attack.</summary>
+    Rushing,
+
+    /// <summary>Attacks, jumps and dashes in an order and rhythm that are drawn at random by the game's seed.</summary>
+    Drumming,
 }

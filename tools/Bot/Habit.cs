@@ -3,30 +3,42 @@ namespace Vitrail.Bot;
 /// <summary>Moves a blind bot that fights a boss.</summary>
 internal sealed class Habit
 {
-    /// <summary>An alternating bot presses attack so often, and cuts it short with a dash as soon as it has hit.</summary>
-    private const int FramesPerPair = BattleBot.FramesPerSecond / 5,
-        FramesToFirstHit = 7;
+    private const int FramesBetweenPresses = BattleBot.FramesPerSecond / 5;
+
+    /// <summary>An alternating bot cuts its attack short as soon as it has hit.</summary>
+    private const int FramesToFirstHit = 7;
 
     private readonly BotKind kind;
     private readonly Hands hands;
+    private readonly Beat[] rhythm;
     private readonly float secondsBetweenDashes;
     private float nextDash;
-    private int frames;
+    private int beat,
+        framesToBeat;
 
     private Habit(BotKind kind, Hands hands)
     {
         (this.kind, this.hands) = (kind, hands);
         secondsBetweenDashes = kind == BotKind.Dashing ? 1.2f : 5;
+        rhythm = kind switch
+        {
+            BotKind.Hopping => [new(GameControls.Jump, FramesBetweenPresses), new(GameControls.Attack, FramesBetweenPresses)],
+            BotKind.Rushing => [new(GameControls.Dash, FramesBetweenPresses), new(GameControls.Attack, FramesBetweenPresses)],
+            BotKind.Alternating =>
+            [
+                new(GameControls.Attack, FramesToFirstHit),
+                new(GameControls.Dash, FramesBetweenPresses - FramesToFirstHit),
+            ],
+            BotKind.Drumming => DrawRhythm(new(EngineRun.Settings.Seed)),
+            _ => [],
+        };
     }
-
-    /// <summary>Whether it jumps all the time, and so never attacks from the ground.</summary>
-    public bool IsHopping => kind == BotKind.Hopping;
 
     /// <summary>Whether it knows no button but the attack.</summary>
     public bool OnlyAttacks => kind == BotKind.Tapping;
 
-    /// <summary>Whether its rhythm leaves no room for attacks at other times.</summary>
-    public bool IsAlternating => kind == BotKind.Alternating;
+    /// <summary>Whether it presses buttons in a fixed order, which leaves no room for attacks at other times.</summary>
+    public bool HasRhythm => rhythm.Length > 0;
 
     public static Habit? Of(BotKind kind, Hands hands) => kind >= BotKind.Mashing ? new(kind, hands) : null;
 
@@ -34,22 +46,40 @@ internal sealed class Habit
     public void Move(Situation now, SeenCreature boss, int side)
     {
         hands.Steer(side);
-        if (IsAlternating)
+        if (HasRhythm)
         {
-            var frame = frames++ % FramesPerPair;
-            if (frame == 0)
-                hands.Tap(GameControls.Attack);
-            else if (frame == FramesToFirstHit)
-                hands.Tap(GameControls.Dash);
+            Drum();
             return;
         }
         var isBehind = side == boss.Facing;
-        if (IsHopping && now.IsGrounded)
-            hands.Tap(GameControls.Jump);
-        else if (now.Time >= nextDash && (kind == BotKind.Dashing || (kind == BotKind.Backstabbing && !isBehind)))
+        if (now.Time >= nextDash && (kind == BotKind.Dashing || (kind == BotKind.Backstabbing && !isBehind)))
         {
             hands.Tap(GameControls.Dash);
             nextDash = now.Time + secondsBetweenDashes;
         }
     }
+
+    /// <summary>The first press is an attack, so that none goes without.</summary>
+    private static Beat[] DrawRhythm(RandomSource random)
+    {
+        return
+        [
+            Draw(GameControls.Attack),
+            .. Enumerable.Range(0, random.Range(1, 6)).Select(_ => Draw(GameControls.Attack, GameControls.Jump, GameControls.Dash)),
+        ];
+
+        Beat Draw(params string[] controls) => new(controls[random.Range(0, controls.Length)], random.Range(6, 25));
+    }
+
+    private void Drum()
+    {
+        if (framesToBeat-- > 0)
+            return;
+        hands.Tap(rhythm[beat].Control);
+        framesToBeat = rhythm[beat].Frames - 1;
+        beat = (beat + 1) % rhythm.Length;
+    }
+
+    /// <summary>A press and the time until the next one.</summary>
+    private readonly record struct Beat(string Control, int Frames);
 }

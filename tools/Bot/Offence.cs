@@ -66,7 +66,7 @@ internal sealed class Offence(Hands hands, Defence defence, Habit? habit)
         if (habit != null && foe.IsBoss)
         {
             habit.Move(now, foe, side);
-            if (now.GapTo(body) <= now.Reach && !habit.IsAlternating && (!habit.IsHopping || !now.IsGrounded))
+            if (now.GapTo(body) <= now.Reach && !habit.HasRhythm)
                 Strike(now);
             return;
         }

@@ -16,8 +16,8 @@ internal sealed record PlaytestOptions(List<Trial> Trials, int Processes)
         Heroes, weapon styles and seeds are lists like 1-3,5. The styles are 1 curved, 2 straight and 3 great. The hero wears that
         weapon alone, or with pair=yes also one of the next style, which he switches to.
         Bots are a list of careful, casual (dodges half of the time) and careless, and of those who fight a boss or a duellist by one
-        habit: mashing, hopping, dashing, backstabbing and alternating, or blind for these five; tapping knows only the attack
-        button. With waves=no the hero meets a node's boss at once and unhurt.
+        habit: mashing, hopping, dashing, backstabbing, alternating, rushing and drumming (a rhythm that the seed draws), or blind
+        for these seven; tapping knows only the attack button. With waves=no the hero meets a node's boss at once and unhurt.
         The bosses of the trial (100_1-9) take traits like Poison,Dark or all.
         99_1 is a duel with an opponent as the arena makes them, who has rival times the hero's power.
         With trace=yes every spawn, skill, hit on the hero and death is printed.
@@ -30,6 +30,17 @@ internal sealed record PlaytestOptions(List<Trial> Trials, int Processes)
         With keep the save stays in the folder, and the next run goes on from it. With trace=yes every battle is printed.
         The exit code is 1 after a dead end or a logged error.
         """;
+
+    private static readonly BotKind[] Blind =
+    [
+        BotKind.Mashing,
+        BotKind.Hopping,
+        BotKind.Dashing,
+        BotKind.Backstabbing,
+        BotKind.Alternating,
+        BotKind.Rushing,
+        BotKind.Drumming,
+    ];
 
     private static readonly Dictionary<string, string> Defaults = new()
     {
@@ -80,8 +91,7 @@ internal sealed record PlaytestOptions(List<Trial> Trials, int Processes)
     public static BotKind ReadBot(string name) =>
         Enum.TryParse<BotKind>(name, ignoreCase: true, out var bot) ? bot : throw new FormatException($"There is no bot \"{name}\".");
 
-    private static BotKind[] ReadBots(string name) =>
-        name == "blind" ? [BotKind.Mashing, BotKind.Hopping, BotKind.Dashing, BotKind.Backstabbing, BotKind.Alternating] : [ReadBot(name)];
+    private static BotKind[] ReadBots(string name) => name == "blind" ? Blind : [ReadBot(name)];
 
     /// <summary>The sweeps over skills and promises bring their own heroes and weapons.</summary>
     private static bool IsFought(string node) => !node.StartsWith(SkillSweep.Prefix) && !node.StartsWith(PromiseRun.Prefix);

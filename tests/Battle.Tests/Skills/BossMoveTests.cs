@@ -124,11 +124,12 @@ public sealed class BossMoveTests
         );
     }
 
-    /// <summary>Every other dash protects him, so a single blow would miss him half of the time.</summary>
-    [Fact]
-    public void Every_boss_throws_off_a_hero_who_cuts_each_attack_short_with_a_dash()
+    /// <summary>Every other dash protects the one, so a single blow would miss him half of the time. Air attacks keep the other aloft.</summary>
+    [Theory]
+    [InlineData("attack wait*2 left+dash wait*2 attack wait*2 right+dash wait*2 ")]
+    [InlineData("jump wait*5 attack wait*5 ")]
+    public void Every_boss_throws_off_a_hero_who_keeps_his_rhythm(string rhythm)
     {
-        const string TwoPairs = "attack wait*2 left+dash wait*2 attack wait*2 right+dash wait*2 ";
         using var sparring = new Sparring();
         Assert.All(
             MonsterCatalog.Bosses,
@@ -136,7 +137,7 @@ public sealed class BossMoveTests
             {
                 for (var delay = 1; delay <= 12; delay++)
                 {
-                    var script = $"wait*{delay} {string.Concat(Enumerable.Repeat(TwoPairs, 4))}wait";
+                    var script = $"wait*{delay} {string.Concat(Enumerable.Repeat(rhythm, 4))}wait";
                     Assert.True(sparring.IsHeroHurtBy($"{boss.Group}_Skill8_1", 0.2f, script), $"misses after {delay} frames");
                 }
             }

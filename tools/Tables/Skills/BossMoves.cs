@@ -8,7 +8,7 @@ public abstract class BossMoves(int group) : FoeMoves(group)
 {
     private const int RoarStart = 5, RoarFrames = 44;
     private const int StackedEvent = 1, OutbreakEvent = 2;
-    private const double ThrowOffReach = 2.4;
+    private const double ThrowOffReach = 2.4, ThrowOffHeight = 5;
     private const float StackSeconds = 10, OutbreakSeconds = 5;
 
     public override double Body => 0.6;
@@ -35,15 +35,16 @@ public abstract class BossMoves(int group) : FoeMoves(group)
     }
 
     /// <summary>
-    /// Skill 8, for a hero who stands inside it or keeps dashing through it, where its other attacks miss. It hits all around,
-    /// so the answer is to leave the boss alone for a moment. It hits once more after the immunity of a dash.
+    /// Skill 8, for a hero who stands inside it, keeps dashing through it or stays in the air above it, where its other attacks miss.
+    /// It hits all around and as high as a second jump leads, so the answer is to leave the boss alone for a moment. It hits once
+    /// more after the immunity of a dash.
     /// </summary>
     /// <param name="effect">Bursts at its feet.</param>
     /// <param name="clip">Bursts at frame 23 or 24.</param>
     protected SkillBuilder ThrowOff(string effect, string sound, double power = 2, string clip = "ThrowOff") =>
-        Skill(8).Power(power).Clip(clip, 50).Warn(2).MarkGround(2, -ThrowOffReach, ThrowOffReach, frames: 31)
-            .Effect(23, "Shockwave").Effect(23, effect).Sound(23, sound).Sound(23, "LandHeavy2").Shake(23)
-            .Hit(24, Area.Around(ThrowOffReach - 0.2, height: 2.2), Impact.Heavy.Pushing(3.5), damage: 1, frames: 9, every: 6);
+        Skill(8).Power(power).Clip(clip, 50).Warn(2).MarkGround(2, -ThrowOffReach, ThrowOffReach, frames: 31).Stand(2, "WarningColumn", 0, 0, frames: 31)
+            .Effect(22, "Eruption").Effect(23, "Shockwave").Effect(23, effect).Sound(23, sound).Sound(23, "LandHeavy2").Shake(23)
+            .Hit(24, Area.Around(ThrowOffReach - 0.2, ThrowOffHeight), Impact.Heavy.Pushing(3.5), damage: 1, frames: 9, every: 6);
 
     /// <summary>Level 0 is the short break between two phases; level 1, one for each hero, waits for the finishing move.</summary>
     protected void GuardBreak(string clip)
