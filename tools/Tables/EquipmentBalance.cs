@@ -9,16 +9,13 @@ public static class EquipmentBalance
     /// <summary>What each evolution adds to the main stat of a piece.</summary>
     private const double Evolved = 0.1;
 
-    /// <summary>All levels of a piece cost this much blood for each point of attack that enhancing all pieces of its rarity adds.</summary>
-    private const double PriceOfAllLevels = 1000;
+    /// <summary>All levels of a piece cost this many times the <see cref="PriceOfPoint"/> for each point that they add.</summary>
+    private const double PriceOfAllLevels = 5 / 3.0;
 
     /// <summary>
     /// The scale of the first level's price. Plain pieces are sold by it too; as it is the same for all rarities, their price follows their main stat.
     /// </summary>
     private const double FirstPriceScale = 0.04;
-
-    /// <summary>Blood for a piece's share of the hero's strength; halved when it is sold.</summary>
-    private const int PriceOfShare = 600;
 
     /// <summary>Blood for selling a common fragment and a common essence.</summary>
     public const int FragmentPrice = 80, EssencePrice = 40;
@@ -80,18 +77,23 @@ public static class EquipmentBalance
 
     public static double EvolveScale(int evolutions) => Math.Round(1 + Evolved * evolutions, 3);
 
-    /// <summary>Blood for each point of main stat.</summary>
-    public static int PriceOfPoint(EquipmentType slot)
+    /// <summary>
+    /// Blood for each point of main stat: what it costs to enhance, and what a sale brings. Both follow what the point adds to a hero's power.
+    /// Defence is dearer by that measure, so that prices in hundreds still tell a common piece from an uncommon one. A sale brings so much
+    /// less that no bonus on it makes enhancing pay.
+    /// </summary>
+    public static (int Price, int Sale) PriceOfPoint(EquipmentType slot) => MainStat(slot).Stat switch
     {
-        var (stat, share) = MainStat(slot);
-        return (int)Math.Round(PriceOfShare / share / PointsOf(stat));
-    }
+        StatType.Atk => (1100, 600),
+        StatType.Def => (550, 400),
+        _ => (160, 95),
+    };
 
     /// <summary>Later levels are dearer.</summary>
     public static double PriceScale(Rarity rarity, int level)
     {
         var scales = Enumerable.Range(1, MaxLevel(rarity)).Select(each => EnhanceScale(rarity, each)).ToArray();
-        var rest = PriceOfAllLevels * Enhanced(rarity) / PriceOfShare - FirstPriceScale * scales.Sum();
+        var rest = PriceOfAllLevels * Enhanced(rarity) - FirstPriceScale * scales.Sum();
         return Math.Round(FirstPriceScale + (level - 1) * rest / scales.Index().Sum(each => each.Index * each.Item), 4);
     }
 

@@ -55,8 +55,8 @@ public sealed class EquipmentUpgradeTables : ITableGenerator
         sellInfos = EquipmentCatalog.Slots.ToDictionary(slot => $"{slot}", slot => new
         {
             equipmentType = slot,
-            mainStatPrice = EquipmentBalance.PriceOfPoint(slot),
-            sellPriceHandicap = EquipmentBalance.PriceOfPoint(slot) / 2,
+            mainStatPrice = EquipmentBalance.PriceOfPoint(slot).Price,
+            sellPriceHandicap = EquipmentBalance.PriceOfPoint(slot).Sale,
         }),
         constant = new Dictionary<string, object> { ["0"] = new { maxRarity = Rarity.Ultimate, rarityCanDissemble = Rarity.Uncommon } },
         slotInfos = EquipmentCatalog.Rarities.ToDictionary(rarity => $"{rarity}", rarity => new { rarity, slots = new[] { WeaponSkillsOpen(rarity, EquipmentBalance.MaxLevel(rarity)), 1 } }),

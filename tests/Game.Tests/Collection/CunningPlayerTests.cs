@@ -6,9 +6,9 @@ namespace Vitrail.Game.Tests;
 public sealed class CunningPlayerTests : EquipmentRun
 {
     /// <summary>
-    /// Flux cannot be sold. It counts for less than a common piece brings, because three of those make a piece that is worth one Flux.
+    /// Flux cannot be sold. It counts for less than three common pieces lose in price when they become the uncommon one that is worth one Flux.
     /// </summary>
-    private const int WorthOfFlux = 500;
+    private const int WorthOfFlux = 250;
 
     /// <summary>More than worn pieces can add to what a sale brings.</summary>
     private const double HighestSaleBonus = 0.2;

@@ -117,10 +117,11 @@ public sealed class EquipmentCommandTests : EquipmentRun
             Add(Ring, Rarity.Ultimate),
         ];
         var (preview, power) = (new List<AbsRewardLogic>(), StatUtils.GetPower(Hero, Tables));
+        var paidBack = GetRefund(enhanced[1], HeroId, Tables).blood;
 
         Binder.GetInstance<MergeEquipmentSignal>().Dispatch(new(preview.AddRange, false));
         Assert.Equal(
-            ["Blood 1400", "EquipmentEssence 5", "EquipmentFragment 3", "Equipment 1", "Equipment 1"],
+            [$"Blood {paidBack}", "EquipmentEssence 5", "EquipmentFragment 3", "Equipment 1", "Equipment 1"],
             preview.Select(reward => $"{reward.GetRewardType()} {reward.Quantity()}")
         );
         Assert.Equal((12, 0), (Inventory.equipmentCollectDatas.Count, Hero.GetBlood()));
@@ -128,7 +129,7 @@ public sealed class EquipmentCommandTests : EquipmentRun
         Binder.GetInstance<MergeEquipmentSignal>().Dispatch(new(_ => { }, true));
         Assert.Equal([worn, spare, enhanced[0], .. untouched], Inventory.GetAllEquipmentCollectDatas());
         Assert.Equal((Rarity.Uncommon, 0), (worn.equipmentConfigId.rarity, Inventory.GetSubStat(worn, Rarity.Uncommon)!.enhance));
-        Assert.Equal((1400, (5, 3), (worn, spare)), (Hero.GetBlood(), Materials, Weapons));
+        Assert.Equal((paidBack, (5, 3), (worn, spare)), (Hero.GetBlood(), Materials, Weapons));
         Assert.True(StatUtils.GetPower(Hero, Tables) > power);
         Assert.DoesNotContain(plain[0], Inventory.GetAllEquipmentCollectDatas());
     }
@@ -246,9 +247,10 @@ public sealed class EquipmentCommandTests : EquipmentRun
     {
         List<EquipmentCollectData> selection = [Add(Sabre), Add(Sabre), Add(Sabre)];
         selection.Add(selection[0]);
+        var price = GetSellPrice(Id(Sabre), 0, HeroId, Tables);
         Binder.GetInstance<OnSellEquipmentSignal>().AddListener(_ => selection.Clear());
         Binder.GetInstance<DissembleEquipmentSignal>().Dispatch(selection);
-        Assert.Equal((0, 1800), (Inventory.equipmentCollectDatas.Count, Hero.GetBlood()));
+        Assert.Equal((0, 3 * price), (Inventory.equipmentCollectDatas.Count, Hero.GetBlood()));
         Assert.Empty(Told);
     }
 

@@ -4,21 +4,38 @@ namespace Vitrail.Game.Tests;
 
 public sealed class EquipmentRuleTests : EquipmentRun
 {
-    /// <summary>A common sabre has a main stat of 35, which costs 857 a point to enhance and sells for 428 a point.</summary>
     [Fact]
-    public void Prices_are_rounded_to_hundreds_level_by_level()
+    public void Each_level_costs_more_than_the_last_one_and_more_than_it_brings_back()
     {
-        Assert.Equal(
-            (1300, 1700),
-            (GetEnhancePrice(Add(Sabre), HeroId, Tables).Price, GetEnhancePrice(Add(Sabre, level: 1), HeroId, Tables).Price)
-        );
-        Assert.Equal([0, 600, 1200, 2000], new[] { -1, 0, 1, 2 }.Select(level => GetSellPrice(Id(Sabre), level, HeroId, Tables)));
-        Assert.Equal(
-            [0, 600, 1400],
-            new[] { 0, 1, 2 }.Select(level => GetReturnAfterMergeResource(Id(Sabre), level, HeroId, Tables).Price)
-        );
-        Assert.Equal(GetSellPrice(Add(Sabre, level: 10), HeroId, Tables), GetSellPrice(Add(Sabre, level: 99), HeroId, Tables));
-        Assert.Equal(600, GetSellPrice(Add(Sabre, level: -3), HeroId, Tables));
+        var prices = Enumerable.Range(1, 10).Select(level => GetEnhancePrice(Id(Sabre), level, HeroId, Tables).Price).ToList();
+        var sales = Enumerable.Range(0, 11).Select(level => GetSellPrice(Id(Sabre), level, HeroId, Tables)).ToList();
+        Assert.Equal(prices.Distinct().Order(), prices);
+        foreach (var (price, (plain, enhanced)) in prices.Zip(sales.Zip(sales.Skip(1))))
+            Assert.InRange(enhanced - plain, 100, price - 100);
+        Assert.All(prices.Concat(sales), price => Assert.Equal(0, price % 100));
+
+        Assert.Equal(0, GetSellPrice(Id(Sabre), -1, HeroId, Tables));
+        Assert.Equal(sales[10], GetSellPrice(Add(Sabre, level: 99), HeroId, Tables));
+        Assert.Equal(sales[0], GetSellPrice(Add(Sabre, level: -3), HeroId, Tables));
+    }
+
+    [Theory]
+    [InlineData(Rarity.Rare)]
+    [InlineData(Rarity.Ultimate)]
+    public void A_point_of_power_costs_about_the_same_in_every_slot(Rarity rarity)
+    {
+        var last = Tables.GetConfig<EquipmentUniversalConfig>().GetEquipmentMaxEnhanceInfo(rarity)!.MaxEnhance;
+        var prices = new[] { Sabre, Helmet, ChestArmour, Greaves, Amulet, Ring, Wing }.ToDictionary(visual => visual, PriceOfPower);
+        Assert.True(prices.Values.Max() < 2 * prices.Values.Min(), string.Join(' ', prices));
+
+        int PriceOfPower(int visual)
+        {
+            var piece = Wear(visual, rarity);
+            var power = StatUtils.GetPower(Hero, Tables);
+            piece.SetEnhanceLevel(last);
+            var blood = Enumerable.Range(1, last).Sum(level => GetEnhancePrice(piece.equipmentConfigId, level, HeroId, Tables).Price);
+            return blood / (StatUtils.GetPower(Hero, Tables) - power);
+        }
     }
 
     /// <summary>Otherwise merging would pay or, worse, cost the player a rarer piece's worth.</summary>

@@ -7,6 +7,9 @@ public abstract class EquipmentRun : RewardRun
         LongSword = 102,
         GreatSword = 103,
         Helmet = 201,
+        ChestArmour = 301,
+        Greaves = 401,
+        Amulet = 502,
         Ring = 601,
         Wing = 701;
 
