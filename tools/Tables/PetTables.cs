@@ -76,7 +76,7 @@ public sealed class PetTables : ITableGenerator
     {
         var scales = new Dictionary<double, double>();
         var attack = 0;
-        for (var level = 1.0; level <= MaxLevel; level += level % LevelsBetweenEvolutions == 0 || level % 1 > 0 ? 0.5 : 1)
+        foreach (var level in Enumerable.Range(1, MaxLevel).SelectMany(level => level % LevelsBetweenEvolutions == 0 ? new[] { level, level + 0.5 } : [level]))
         {
             var expected = FirstAttack * ProgressionCurve.Attack(ProgressionCurve.BattleOfLevel(level)) / ProgressionCurve.Attack(1);
             attack = Math.Max(attack + 1, (int)Math.Ceiling(expected));

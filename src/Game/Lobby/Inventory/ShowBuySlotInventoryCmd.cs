@@ -42,7 +42,7 @@ public sealed class ShowBuySlotInventoryCmd : Command
         }
         var title = string.Format(LocalizationText.GetString("BUY_SLOT_INVENTORY"), offer.slot);
         var question = new ShowConfirmPopupParameter(
-            Ask(offer),
+            QuestionFor(offer),
             LocalizationText.BTN_BUY,
             LocalizationText.CANCEL,
             () => Buy(offer),
@@ -56,7 +56,7 @@ public sealed class ShowBuySlotInventoryCmd : Command
         ShowConfirmPopupSignal.Dispatch(question);
     }
 
-    private string Ask(InventoryConfig.BuySlot offer)
+    private string QuestionFor(InventoryConfig.BuySlot offer)
     {
         var missing = Type == SlotInventoryType.Equipment ? Hero.inventoryData.MissingEquipmentSlots : 0;
         return missing > offer.slot
