@@ -94,10 +94,10 @@ public sealed class StateFile : ISaveCompanion
     private JsonObject Open()
     {
         var paths = FileNames.Select(LocalServices.PathOf).Where(File.Exists).ToList();
-        var stored = paths.Select(ReadOrSetAside).FirstOrDefault(state => state != null);
-        if (stored == null && paths.Count > 0)
-            stored = new() { [LostAtKey] = Clock.UtcNow.ToUnixTimeSeconds() };
-        return stored ?? [];
+        var found = paths.Select(ReadOrSetAside).FirstOrDefault(state => state != null);
+        if (found == null && paths.Count > 0)
+            found = new() { [LostAtKey] = Clock.UtcNow.ToUnixTimeSeconds() };
+        return found ?? [];
     }
 
     private static JsonObject? ReadOrSetAside(string path)

@@ -1,5 +1,3 @@
-using System.Runtime.CompilerServices;
-
 namespace Vitrail.Online;
 
 /// <summary>The mails that were fetched in this run, for each hero.</summary>
@@ -7,8 +5,15 @@ public static class MailBoxCacheStaticData
 {
     public const int maxItemInPage = 10;
 
-    /// <summary>By object, because a loaded save may bring the same hero with earlier mail.</summary>
-    private static readonly RunState<ConditionalWeakTable<MainCharacterData, MailboxCharacterCacheData>> Caches = new(() => []);
+    private static readonly RunState<Dictionary<string, MailboxCharacterCacheData>> userMailBoxCache = new(() => []);
 
-    public static MailboxCharacterCacheData Of(MainCharacterData hero) => Caches.Value.GetOrCreateValue(hero);
+    /// <summary>By user id: after a sign-out, the new player's hero has the same <see cref="CharacterId"/> but other mail.</summary>
+    public static MailboxCharacterCacheData Of(MainCharacterData hero)
+    {
+        var userId = ServerAPI.UserId(hero);
+        return userMailBoxCache.Value.TryGetValue(userId, out var cache) ? cache : userMailBoxCache.Value[userId] = new();
+    }
+
+    /// <summary>For a loaded save, which may bring the same heroes with earlier mail.</summary>
+    public static void Clear() => userMailBoxCache.Value.Clear();
 }

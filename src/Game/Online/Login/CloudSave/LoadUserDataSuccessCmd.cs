@@ -15,6 +15,7 @@ public sealed class LoadUserDataSuccessCmd : AbsCloudCmd
     {
         if (!TryFiles(() => SaveAndLoadController.Replace(CloudData), "GAME_NOT_SAVED"))
             return;
+        MailBoxCacheStaticData.Clear();
         HideSettingPopupSignal.Dispatch();
         UnbindPlayer();
         if (Scenes.ActiveName != nameof(SceneName.Title))
