@@ -125,6 +125,27 @@ public sealed class FestivalTests : FestivalGame
     }
 
     [Fact]
+    public void An_ended_festival_leaves_the_save_with_the_next_one_unless_the_server_has_to_hear_of_it()
+    {
+        EnterLobby();
+        Open();
+        var (first, progress) = (Id, Local);
+        TurnClock(TimeSpan.FromDays(13));
+        Assert.True(IsKept());
+        TurnClock(TimeSpan.FromDays(1));
+        progress.localChangeTokenEventToken = 1;
+        Assert.True(IsKept());
+        progress.localChangeTokenEventToken = 0;
+        Assert.False(IsKept());
+
+        bool IsKept()
+        {
+            Store.RegisterEvent(new() { eventId = "next", userData = new() });
+            return Store.listEventProgressData.ContainsKey(first);
+        }
+    }
+
+    [Fact]
     public void The_lock_screen_gives_up_and_a_hero_among_the_rewards_is_celebrated()
     {
         EnterLobby();

@@ -23,8 +23,13 @@ public sealed class RecurringEventProgressLocal
     [JsonIgnore]
     public bool HasEvent => listEventProgressData.Count > 0;
 
-    /// <summary>From now on play earns in this event. A known event stays as it is.</summary>
-    public void RegisterEvent(RecurringEventServerData data) =>
+    /// <summary>From now on play earns in this event. A known event stays as it is, and those that are settled go.</summary>
+    public void RegisterEvent(RecurringEventServerData data)
+    {
+        var now = TimeUtils.CurrentUtcTimeInSecond();
+        foreach (var (id, progress) in listEventProgressData)
+            if (!progress.HasLocalChange && Math.Max(progress.eventEndAt, progress.exchangeRewardDate) <= now)
+                listEventProgressData.Remove(id);
         listEventProgressData.TryAdd(
             data.eventId,
             new()
@@ -43,6 +48,7 @@ public sealed class RecurringEventProgressLocal
                 eventStartAt = data.startedAt,
             }
         );
+    }
 
     /// <summary>Takes the three balances of a reply. An event that is not registered has none.</summary>
     public void UpdateFromServer(string eventId, RecurringEventProgressServer progress)
