@@ -131,10 +131,13 @@ public sealed class FestivalGoodsTests : FestivalGame
         Server.Faults.Refuse(Exchange, ErrorCode.EVENT_MAINTAINING);
         Claim(amount, "btn_sell");
         Assert.Equal((dust, true), (Hero.GetBlood(), amount.IsActive));
+        // From then on the server may be told of the hero.
+        var dustWhenBooked = 0L;
+        Latest<RecurringEventSuccessBuyItemSignal>().AddListener(_ => dustWhenBooked = Hero.GetBlood());
         Server.Faults.Delay(Exchange, LateSeconds);
         Claim(amount, "btn_sell");
         Pass(LateSeconds);
-        Assert.Equal((dust + 3600, 5, false), (Hero.GetBlood(), Tokens, amount.IsActive));
+        Assert.Equal((dust + 3600, dust + 3600, 5, false), (dustWhenBooked, Hero.GetBlood(), Tokens, amount.IsActive));
 
         Latest<GetSpinRateRequestSignal>().Dispatch(Id, new(10, 10));
         Pass(0.3);

@@ -17,7 +17,16 @@ public sealed class RecurringEventBuyItemCmd : HeroCmd
             reason = AddReason.AdsShop,
             source = Parameter.source,
         };
-        order.Place<RecurringEventBuyItemResponseData>(OnBooked);
+        order.Place(
+            ServerRequest.Claim,
+            text => ServerRequest.Parse<RecurringEventBuyItemResponseData>(text),
+            reply =>
+            {
+                // First, because the server is then told what the hero has.
+                EventRewards.Grant(order.goods, order.reason, order.source);
+                OnBooked(reply);
+            }
+        );
     }
 
     private void OnBooked(RecurringEventBuyItemResponseData reply)
