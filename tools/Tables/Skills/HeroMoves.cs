@@ -19,7 +19,7 @@ public abstract partial class HeroMoves(int group) : MoveList(group)
     private const int ChargeHoldFrames = 10;
 
     /// <summary>The powers of a combo's attacks, by style.</summary>
-    private static readonly double[][] ComboPowers = [[0.8, 0.8, 0.9, 0.9, 1.3], [0.9, 0.9, 1, 1.5], [1.5, 1.6, 2.3]];
+    private static readonly double[][] ComboPowers = [[0.8, 0.8, 0.9, 0.9, 1.3], [0.95, 0.95, 1.05, 1.6], [1.5, 1.6, 2.3]];
 
     public override double HitMargin => 0.15;
 
