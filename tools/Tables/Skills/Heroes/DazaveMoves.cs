@@ -71,9 +71,9 @@ public sealed partial class DazaveMoves() : HeroMoves(5)
     private void DeclareRapier()
     {
         Combo(Straight, 1).Clip("Rapier1", 16).Chain(8).Lunge(2, 0.4).Swing(4, Point(3.1), Impact.Light);
-        Combo(Straight, 2).Gains(1).Clip("Rapier2", 17).Chain(10).Lunge(2, 0.4).Swing(4, Point(3.1, tilt: 12), Tap).Swing(7, Warm(Point(3.2, tilt: -8)), Impact.Light);
-        Combo(Straight, 3).Gains(1).Clip("Rapier3", 17).Chain(9).Lunge(0, 0.45).Swing(4, Warm(Pirouette(2.9, tilt: 6)), Tap).Swing(7, Arc.Level(3.1) with { Y = 1.3, Flat = 0.2 }, Impact.Light);
-        Combo(Straight, 4).Gains(1).Clip("Rapier4", 23).Chain(20).Lunge(2, 0.4).Swing(4, Warm(Point(3.2, tilt: 6)), Tap, damage: 0.3)
+        Combo(Straight, 2).Gains(1).Clip("Rapier2", 17).Chain(9).Lunge(2, 0.4).Swing(4, Point(3.1, tilt: 12), Tap).Swing(7, Warm(Point(3.2, tilt: -8)), Impact.Light);
+        Combo(Straight, 3).Gains(1).Clip("Rapier3", 17).Chain(8).Lunge(0, 0.45).Swing(4, Warm(Pirouette(2.9, tilt: 6)), Tap).Swing(7, Arc.Level(3.1) with { Y = 1.3, Flat = 0.2 }, Impact.Light);
+        Combo(Straight, 4).Gains(1).Clip("Rapier4", 23).Chain(18).Lunge(2, 0.4).Swing(4, Warm(Point(3.2, tilt: 6)), Tap, damage: 0.3)
             .Lunge(6, 0.4).Swing(8, Point(3.5) with { Y = 1, Flat = 0.16, Color = Rose }, Impact.Blast).Effect(8, Petals, x: 2.6, y: 1);
 
         AirAttack(Straight, 1).Gains(1).Clip("RapierAir1", 15).Chain(8).Hover(0, 14).Swing(4, Point(3.1), Tap).Swing(6.5, Warm(Point(3.1, tilt: 8)), Impact.Light);
@@ -94,9 +94,9 @@ public sealed partial class DazaveMoves() : HeroMoves(5)
     private void DeclareGlaive()
     {
         var shove = Impact.Heavy.Pushing(0.5);
-        Combo(Great, 1).Gains(1).Clip("Glaive1", 24).Chain(15).Soften(0, 11).Lunge(4, 0.5).Swing(7, Warm(Windmill(2.6)), Tap, damage: 0.4).Swing(10, Broad(new(2.8, 120, -25)), shove);
-        Combo(Great, 2).Gains(1).Clip("Glaive2", 25).Chain(13).Soften(0, 11).Lunge(3, 0.65, frames: 4).Swing(7, Warm(Pirouette(2.8, tilt: -7)), Tap, damage: 0.4).Swing(10.5, Broad(Pirouette(2.9, tilt: 7)), shove);
-        Combo(Great, 3).Gains(1).Clip("Glaive3", 32).Chain(27).Armor(0, 16).Soften(0, 16).Lunge(3, 0.9, frames: 8).Swing(8, Warm(new(2.6, 220, -50) { Y = 2, Flat = 0.9, Width = 0.26 }), Tap, damage: 0.3)
+        Combo(Great, 1).Gains(1).Clip("Glaive1", 24).Chain(14).Soften(0, 11).Lunge(4, 0.5).Swing(7, Warm(Windmill(2.6)), Tap, damage: 0.4).Swing(10, Broad(new(2.8, 120, -25)), shove);
+        Combo(Great, 2).Gains(1).Clip("Glaive2", 25).Chain(12).Soften(0, 11).Lunge(3, 0.65, frames: 4).Swing(7, Warm(Pirouette(2.8, tilt: -7)), Tap, damage: 0.4).Swing(10.5, Broad(Pirouette(2.9, tilt: 7)), shove);
+        Combo(Great, 3).Gains(1).Clip("Glaive3", 32).Chain(25).Armor(0, 16).Soften(0, 16).Lunge(3, 0.9, frames: 8).Swing(8, Warm(new(2.6, 220, -50) { Y = 2, Flat = 0.9, Width = 0.26 }), Tap, damage: 0.3)
             .Sound(10, "SwingGreat3").Slash(10.5, Broad(new(2.8, 130, -25) { Y = 1.2 })).Slash(12, Arc.Around(2.8) with { Y = 0.3, Flat = 0.16 })
             .Hit(13, Area.Around(2.95, height: 3), Impact.Heavy.KnockingDown()).Effect(13, Petals, x: 2, y: 0.5).Effect(13, Petals, x: -1.6, y: 0.5).Shake(13);
 
