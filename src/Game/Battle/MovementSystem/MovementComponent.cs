@@ -8,6 +8,9 @@ public sealed class MovementComponent : PromiseComponent
 {
     private const float MinDirectionLength = 0.00001f;
 
+    /// <summary>A body that could not fall for so many moves rests on something, even if no probe finds ground to stand on.</summary>
+    private const int MovesUntilRest = 30;
+
     private readonly Promise p;
     private readonly List<SceneObject> walls;
     private readonly RotationMode rotationMode;
@@ -16,6 +19,9 @@ public sealed class MovementComponent : PromiseComponent
     private float scaleOnX;
     private bool isGroundAfterLastMove = true;
     private int pauseCount;
+
+    /// <summary>The moves in a row that should have led down, but hardly did.</summary>
+    private int blockedFalls;
 
     /// <param name="esc">Its jump settings determine the fall speed.</param>
     /// <param name="debugable">Currently unused.</param>
@@ -77,7 +83,9 @@ public sealed class MovementComponent : PromiseComponent
     /// <summary>For falls that were not requested; the sign is ignored.</summary>
     public float Gravity { get; set; } = Config.defaultGravity;
 
-    public bool IsGrounded => GavethCharacterController.IsGrounded;
+    /// <summary>It stands, or it is stuck, for example against a ledge at the foot of a gate.</summary>
+    public bool IsGrounded => GavethCharacterController.IsGrounded || blockedFalls >= MovesUntilRest;
+
     public bool IsFallable => ConfigData.IsFallable;
     public bool IsPaused => pauseCount > 0;
 
@@ -163,7 +171,10 @@ public sealed class MovementComponent : PromiseComponent
     {
         if (ConfigData.IsImmovable)
             return;
+        var height = Position.Y;
         MoveBody(delta);
+        var isBlocked = delta.Y < 0 && height - Position.Y < -delta.Y / 10;
+        blockedFalls = isBlocked ? blockedFalls + 1 : 0;
         DetectLanding();
     }
 
@@ -186,7 +197,11 @@ public sealed class MovementComponent : PromiseComponent
     }
 
     /// <summary>Probes the ground again; horizontal moves alone do not.</summary>
-    public void UpdateGround() => GavethCharacterController.ProbeGround(3);
+    public void UpdateGround()
+    {
+        blockedFalls = 0;
+        GavethCharacterController.ProbeGround(3);
+    }
 
     /// <summary>Keeps everything as it is until as many calls of <see cref="Unpause"/>.</summary>
     public void Pause() => pauseCount++;

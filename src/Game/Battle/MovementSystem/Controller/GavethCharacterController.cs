@@ -12,7 +12,6 @@ public sealed class GavethCharacterController
     /// <summary>How far it looks when the body rests on flat ground.</summary>
     public const float RestingDistance = GavethGround.Lift + GavethGround.Slack;
 
-    private const float Tolerance = 0.05f;
     private const float TinyTolerance = 0.01f;
     private const int MaxPushbackIterations = 2;
 
@@ -150,7 +149,8 @@ public sealed class GavethCharacterController
     private float CheckAndValidateMaxX(float way)
     {
         var side = MathF.Sign(way);
-        var reach = MathF.Abs(way) + 2 * Tolerance;
+        // A body that entered the wall would be lifted onto the ground in there, and on a slope never land on its own.
+        var reach = MathF.Abs(way) + radius;
         var allowed = way;
         foreach (var sphere in colliderConfigData.spheres)
         {
