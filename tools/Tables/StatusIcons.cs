@@ -29,7 +29,7 @@ public sealed class StatusIcons : ITableGenerator
         ["CriticalChanceScaleUp"] = ("star", "f7d34f"),
     };
 
-    /// <summary>The icon of a modifier that names none; null for what lasts the whole battle or only a moment.</summary>
+    /// <summary>The icon of a modifier that names none; null or empty for what lasts the whole battle or only a moment.</summary>
     public static string? Of(BaseModifierConfig modifier) =>
         modifier switch
         {
@@ -40,6 +40,7 @@ public sealed class StatusIcons : ITableGenerator
             DamageOverTimeModifierConfig => Name("Damage"),
             HpShieldModifierConfig => Name("Shield"),
             HealingModifierConfig { duration: >= 1 } healing when healing.duration < Modifiers.WholeBattle => Name("Healing"),
+            StatsModifierConfig { statsType: nameof(StatsType.Immune) } => "",
             StatsModifierConfig stats when stats.duration < Modifiers.WholeBattle => Name(stats.statsType + (stats.statsModifierValue < 0 ? "Down" : "Up")),
             _ => null,
         };

@@ -1,4 +1,5 @@
 using Vitrail.Showroom;
+using KnockdownModifierConfig = Vitrail.Battle.ModifierConfigs.KnockdownModifierConfig;
 
 namespace Vitrail.Game.Tests;
 
@@ -364,6 +365,26 @@ public sealed class HeroMovesTests : IDisposable
         sparring.Caster.InterruptOngoingSkills();
         Assert.True(Play("1_Resurrect1_1 wait*20 dash wait*50").IsImmune);
         Assert.False(Play("wait*20").IsImmune);
+
+        foreach (var recovery in new[] { "1_PassiveRecovery1_1", "3_PassiveRecovery3_1" })
+        {
+            SetUp(recovery);
+            ThrowHero();
+            Assert.True(Play($"wait*8 {recovery} wait*15 dash wait*12").IsImmune);
+            Assert.False(Play("wait*5").IsImmune);
+        }
+    }
+
+    [Theory]
+    [InlineData(1)]
+    [InlineData(2)]
+    [InlineData(3)]
+    public void Attacks_lead_past_what_they_cannot_hit(int style)
+    {
+        const string steamVent = "4005_1";
+        sparring.SetUp(new(new("1_1"), new(steamVent)) { Style = style });
+        Play("right+mash*120");
+        Assert.True(sparring.Caster.Position.X > sparring.Victim.Position.X + 1, $"{sparring.Caster.Position.X}");
     }
 
     private static string Buff(BuffType type) => $"1_Buff{(int)type + 1}_3";
@@ -401,6 +422,24 @@ public sealed class HeroMovesTests : IDisposable
     {
         sparring.Victim.CastSkill(new("1100_NormalAttack1_1"), SkillCastingSource.FromUserInput());
         return Play(script);
+    }
+
+    private void ThrowHero()
+    {
+        var blow = new KnockdownModifierConfig
+        {
+            weightLevel = nameof(WeightLevel.Ultimate),
+            height = 1,
+            timeToPeak = 0.2f,
+            timeToGround = 0.2f,
+            timeToLie = 1,
+        };
+        sparring.Caster.AddModifier(
+            DamageSystem.Instance.CreateModifier(
+                ModifierInfoFactory.CreateFrom(null, blow),
+                new(sparring.Victim.Entity, sparring.Caster.Entity, default, skill: null, skillId: null, damageScale: 1)
+            )!
+        );
     }
 
     private HeroMovesTests Kill()

@@ -29,7 +29,7 @@ public abstract partial class HeroMoves
     private static void ThrowFoesBack(SkillBuilder skill) => skill.Effect(8, "Shockwave").Hit(8, Area.Around(3), Impact.Heavy.KnockingDown(2.5));
 
     private static SkillBuilder Recover(SkillBuilder skill, string clip, int frames, bool isSteered) =>
-        skill.Class($"Character1PassiveRecovery{skill.Id.MinorId}Level1", new RecoverySkill.Info { enableMoveDirection = isSteered }).Clip(clip, frames).Immune(0, 30).Sound(0, "Dash2", volume: 0.7);
+        skill.Class($"Character1PassiveRecovery{skill.Id.MinorId}Level1", new RecoverySkill.Info { enableMoveDirection = isSteered }).Clip(clip, frames).Rescue(0, 30).Sound(0, "Dash2", volume: 0.7);
 
     private void DeclareEquipment()
     {

@@ -33,6 +33,6 @@ public sealed partial class ZorivMoves
         Find(PassiveRecovery, 1, 1).Class("Character3PassiveRecovery", new RecoverySkill.Info());
         Find(PassiveRecovery, 2, 1).Class("Character3PassiveRecovery", new RecoverySkill.Info { enableMoveDirection = true });
         var holding = Impact.Graze.Plus(new LockFrameModifierConfig { durationInFramesForTarget = 30 });
-        Worn(PassiveRecovery, 3).Class<Character3PassiveRecovery3Level1>(new RecoverySkill.Info()).Clip("Attack2", 14).Immune(0, 30).Sound(0, "Dash2", volume: 0.7).Swing(5, Arc.Around(2.2), holding);
+        Worn(PassiveRecovery, 3).Class<Character3PassiveRecovery3Level1>(new RecoverySkill.Info()).Clip("Attack2", 14).Rescue(0, 30).Sound(0, "Dash2", volume: 0.7).Swing(5, Arc.Around(2.2), holding);
     }
 }
