@@ -27,6 +27,24 @@ public class MeetingTests : ModifierRun
     }
 
     [Fact]
+    public void Healings_that_come_in_one_frame_all_heal()
+    {
+        Health.Health = 1;
+        Add(new HealingModifierConfig { percent = 0.2f, duration = 0.1f });
+        Add(
+            new HealingModifierConfig
+            {
+                percent = 0.05f,
+                duration = 2,
+                interval = 1,
+            }
+        );
+        Add(new HealingModifierConfig { percent = 0.1f, duration = 0.1f });
+        Run(2);
+        Assert.Equal(1 + 350, Health.Health);
+    }
+
+    [Fact]
     public void The_two_kinds_of_haste_run_side_by_side()
     {
         Add(Haste(0.35f, seconds: 3));

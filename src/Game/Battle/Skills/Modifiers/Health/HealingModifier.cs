@@ -1,4 +1,5 @@
 using Vitrail.Battle.ModifierConfigs;
+using Character = Vitrail.Battle.Skills.Character;
 
 namespace Vitrail.Battle;
 
@@ -27,6 +28,14 @@ public sealed class HealingModifier : BaseModifier, PowerScalable
     public void SetPowerScale(float value) => powerScale = value;
 
     public void SetAmplifier(float value) => amplifier = value;
+
+    /// <summary>Those that came earlier in the same frame leave before their first update, so they heal now.</summary>
+    public override void OnReplaceOtherModifiers(Character target, IReadOnlyList<Modifier> others)
+    {
+        base.OnReplaceOtherModifiers(target, others);
+        foreach (var other in others.OfType<HealingModifier>())
+            other.OnUpdate(0);
+    }
 
     protected override void OnUpdate(float dt)
     {
