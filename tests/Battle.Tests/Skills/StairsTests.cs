@@ -76,6 +76,32 @@ public sealed class StairsTests : IDisposable
     }
 
     [Theory]
+    [InlineData(1, 12)]
+    [InlineData(2, 12)]
+    [InlineData(3, 12)]
+    [InlineData(1, 1.5f)]
+    [InlineData(2, 1.5f)]
+    [InlineData(3, 1.5f)]
+    public void A_combo_goes_down_the_stairs_on_its_feet(int style, float distance)
+    {
+        sparring.SetUp(
+            new(new("1_1"), new("1102_1"))
+            {
+                Place = Street,
+                X = Falling,
+                Distance = distance,
+                Style = style,
+            }
+        );
+        var start = sparring.Caster.Position;
+        var heights = new List<float>();
+        sparring.Play("mash*100", () => heights.Add(HeightAboveGround(sparring.Caster)));
+
+        Assert.True(sparring.Caster.Position.Y < start.Y - 0.1f, $"{sparring.Caster.Position}");
+        Assert.All(heights, height => Assert.InRange(height, 0, 0.06f));
+    }
+
+    [Theory]
     [InlineData(Level, true)]
     [InlineData(RightWall - 1.5f, false)]
     public void A_wall_ends_a_shot(float x, bool isFlying)
@@ -105,6 +131,12 @@ public sealed class StairsTests : IDisposable
             reaching,
             row => Assert.Equal((true, true), (hits(row.skill, row.distance, Rising), hits(row.skill, row.distance, Falling)))
         );
+    }
+
+    private static float HeightAboveGround(DefaultSkillCharacter character)
+    {
+        var movement = character.Entity.GetComponent<MovementComponent>()!;
+        return character.Position.Y - movement.ConfigData.mapColliderBoundariesConfig.ClampPositionToGround(character.Position).Y;
     }
 
     private bool IsShotFlying() =>

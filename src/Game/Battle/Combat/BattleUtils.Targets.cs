@@ -40,6 +40,15 @@ public static partial class BattleUtils
         return !HasVanished(entity) && stats?.BasicStatsFromConfig.ShowRole() != EntityRole.Environment;
     }
 
+    /// <summary>Whether blows reach a creature. They pass vents and other things that cannot be broken.</summary>
+    public static bool CanBeHit(Entity creature)
+    {
+        var stats = creature.GetComponent<StatsComponent>()!.CharacterStats;
+        return creature.GetComponent<HealthComponent>()!.IsAlive
+            && stats.FindStats(StatsType.Vanish) is not { BoolValue: true }
+            && stats.FindStats(StatsType.Invisible) is not { BoolValue: true };
+    }
+
     /// <summary>False for runes, and for the Spire's chest, which is beaten like a foe but does nothing.</summary>
     public static bool IsFighter(Entity entity) => entity.GetComponent<AIComponent>()?.AITag != AIUtils.NULL_AI_TAG;
 

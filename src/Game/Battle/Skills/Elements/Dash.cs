@@ -64,7 +64,7 @@ public sealed class Dash : Loopable
         if (action.ignoreObstacles)
             movement.ForceSetPosition((Vector2)caster.Position + step);
         else
-            movement.Move(step);
+            movement.MoveOnGround(step.X);
         if (body == null)
             return;
         if (FindHit() is { } hit)
@@ -119,7 +119,10 @@ public sealed class Dash : Loopable
     }
 
     private bool IsEnemy(Collider creature) =>
-        creature.Owner.GetInParents<EntityReference>() is { Entity: { } entity } && entity != caster.Entity && entity.Group != caster.Group;
+        creature.Owner.GetInParents<EntityReference>() is { Entity: { } entity }
+        && entity != caster.Entity
+        && entity.Group != caster.Group
+        && BattleUtils.CanBeHit(entity);
 
     private bool IsEndOfMap(SceneObject obstacle)
     {

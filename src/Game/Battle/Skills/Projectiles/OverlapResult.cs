@@ -82,18 +82,10 @@ public sealed class OverlapResult
             case EntityType.Projectile when entity.GetComponent<ProjectileComponent>() is { IsDestroyed: false } projectile:
                 Projectiles.Add(projectile);
                 break;
-            case EntityType.Creature when CanBeHit(entity):
+            case EntityType.Creature when BattleUtils.CanBeHit(entity):
                 AddCharacter(entity.GetComponent<SkillComponent>()!.Character!, collider);
                 break;
         }
-    }
-
-    private static bool CanBeHit(Entity creature)
-    {
-        var stats = creature.GetComponent<StatsComponent>()!.CharacterStats;
-        return creature.GetComponent<HealthComponent>()!.IsAlive
-            && stats.FindStats(StatsType.Vanish) is not { BoolValue: true }
-            && stats.FindStats(StatsType.Invisible) is not { BoolValue: true };
     }
 
     private void AddCharacter(Character character, Collider collider)
