@@ -74,6 +74,34 @@ public sealed class SoundTests : PopupRun
     }
 
     [Fact]
+    public void A_track_that_gives_way_at_once_dies_away_instead_of_being_cut()
+    {
+        const int rate = 6000;
+        var steady = new SoundSamples([.. Enumerable.Repeat((short)16384, 2 * rate)], rate);
+        var mixer = new SoundMixer(rate, clip => clip.Name == "Tale" ? steady : null);
+        Sound.PlayStoryboard(new(4, 1, Difficulty.Normal), fadeTime: 0);
+        var full = LevelAfter(1);
+
+        Sound.PlayBgm(Bgm.Map4, 0);
+
+        Assert.Equal(("Ember", Volume(Bgm.Map4)), (Track.Clip!.Name, Track.Volume));
+        Assert.InRange(LevelAfter(0.1) / full, 0.5, 0.9);
+        Assert.Equal(0, LevelAfter(0.4));
+
+        float LevelAfter(double seconds)
+        {
+            var mix = new float[2 * rate / 60];
+            for (var i = 0; i < seconds * 60; i++)
+            {
+                Step(1 / 60.0);
+                mixer.Sync(Sounds.Playing);
+                mixer.Fill(mix);
+            }
+            return mix[^1];
+        }
+    }
+
+    [Fact]
     public void Effects_share_a_fixed_number_of_sources()
     {
         Sound.PlaySfx(Sfx.None);
@@ -120,9 +148,12 @@ public sealed class SoundTests : PopupRun
         Sound.FadeOutBgm(0);
         Sound.PlayJingle(Sfx.DungeonWin, Bgm.Map4);
         Step(1);
-        Assert.Equal(0, Track.Volume);
+        Assert.Equal(["DungeonWin"], Received);
         Step(12);
         Assert.Equal(("Ember", Volume(Bgm.Map4) / 2), (Track.Clip!.Name, Track.Volume));
+        Sound.PlayBgm(Bgm.Map4, 0);
+        Step(0.25);
+        Assert.Equal(Volume(Bgm.Map4) * 0.75, Track.Volume, 0.02);
 
         Sound.PlayJingle(Sfx.DungeonLose);
         Assert.Contains("DungeonLose", Received);

@@ -13,9 +13,15 @@ internal sealed class MusicVoice(SoundSource source, Dictionary<string, double> 
     public bool IsPlaying(SoundClip clip) => Source.IsPlaying && !isFadingOut && Source.Clip!.Name == clip.Name;
 
     /// <summary>Plays a track, silent at first unless it is still fading out here.</summary>
-    public void Begin(SoundClip clip)
+    /// <param name="fromStart">Begins at the track's opening, instead of where it was last heard.</param>
+    public void Begin(SoundClip clip, bool fromStart)
     {
         Source.Clip = clip;
+        if (fromStart)
+        {
+            Source.Stop();
+            places.Remove(clip.Name);
+        }
         if (Source.IsPlaying)
             return;
         Source.Volume = 0;
@@ -42,9 +48,14 @@ internal sealed class MusicVoice(SoundSource source, Dictionary<string, double> 
             Source.Volume = volume;
     }
 
-    /// <summary>Fades and then stops.</summary>
+    /// <summary>Fades and then stops. Without time to fade it stops at once: a stopped sound dies away, one that is turned down is cut.</summary>
     public void Leave(float seconds)
     {
+        if (seconds <= 0)
+        {
+            Source.Stop();
+            return;
+        }
         FadeTo(0, seconds);
         isFadingOut = true;
     }

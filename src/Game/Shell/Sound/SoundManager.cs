@@ -30,6 +30,7 @@ public sealed class SoundManager : Component
     private MusicVoice music,
         otherMusic;
     private Bgm curMusicScene;
+    private bool isSuspended;
 
     /// <summary>The track that follows a jingle, the real time at which it does, and the jingle unless it could not be loaded.</summary>
     private (Bgm Track, double At, SoundClip? Jingle)? afterJingle;
@@ -43,12 +44,13 @@ public sealed class SoundManager : Component
 
     private float MusicVolume => muteMusic ? 0 : Config.GetVolume(curMusicScene);
 
-    /// <summary>Cross-fades to a track, which goes on where it was last heard. Does nothing if it is already playing.</summary>
-    public void PlayBgm(Bgm bgm, float fadeTime = fadeTime)
+    /// <summary>Cross-fades to a track, which goes on where it was last heard. One that is already playing just continues.</summary>
+    /// <param name="fromStart">Begins at the track's opening, even if it is already playing.</param>
+    public void PlayBgm(Bgm bgm, float fadeTime = fadeTime, bool fromStart = false)
     {
         DLog.Log($"play: {bgm}");
         curMusicScene = bgm;
-        PlayBgm(Config.GetPath(bgm), Config.GetVolume(bgm), fadeTime);
+        PlayBgm(Config.GetPath(bgm), Config.GetVolume(bgm), fadeTime, fromStart);
     }
 
     /// <summary>Cross-fades to the music of a battle's story, by default that of all stories.</summary>
@@ -77,8 +79,8 @@ public sealed class SoundManager : Component
 
     public void ReplayMusic() => music.Resume();
 
-    /// <summary>Fades the music out; playback continues silently.</summary>
-    public void FadeOutBgm(float seconds) => music.FadeTo(0, seconds);
+    /// <summary>Fades the music out. The same track, requested again, goes on from there.</summary>
+    public void FadeOutBgm(float seconds) => music.Leave(seconds);
 
     /// <summary>Plays the music from its start, at the volume of the last track requested by name.</summary>
     public void FadeInBgm(float seconds)
@@ -92,7 +94,7 @@ public sealed class SoundManager : Component
     public void MuteMusic(bool mute)
     {
         muteMusic = mute;
-        otherMusic.FadeTo(0, 0);
+        otherMusic.Leave(0);
         if (music.Source.IsPlaying)
             music.Source.Play();
         music.FadeTo(MusicVolume, 0);
@@ -168,9 +170,9 @@ public sealed class SoundManager : Component
     public List<SoundSource> GetAudioSourcesPlayClip(SoundClip clip) => audioSourcePool.FindAll(source => source.Clip?.Name == clip.Name);
 
     /// <summary>Mutes everything that is playing; playback continues silently.</summary>
-    public void Suspend() => SetMuted(true);
+    public void Suspend() => SetSuspended(true);
 
-    public void Continue() => SetMuted(false);
+    public void Continue() => SetSuspended(false);
 
     /// <summary>The two sources of music, then those of effects.</summary>
     public List<SoundSource> ListAllAudioSources() => [.. Owner.Components.OfType<SoundSource>()];
@@ -198,6 +200,7 @@ public sealed class SoundManager : Component
     {
         music.Advance(Clock.RealDelta);
         otherMusic.Advance(Clock.RealDelta);
+        MuteEffects();
         if (afterJingle is not var (track, at, _) || Clock.RealTime < at)
             return;
         curMusicScene = track;
@@ -233,7 +236,7 @@ public sealed class SoundManager : Component
 
     private void PlayPress(SceneObject control) => PlaySfx(control.Get<CustomSound>()?.sfx ?? Sfx.BtnClick);
 
-    private void PlayBgm(string path, float volume, float seconds)
+    private void PlayBgm(string path, float volume, float seconds, bool fromStart = false)
     {
         EndJingle();
         if (path == "")
@@ -243,12 +246,17 @@ public sealed class SoundManager : Component
             DLog.Log($"Tried to play music : {path} but soundManager could not find it!");
             return;
         }
-        if (!music.IsPlaying(clip))
+        if (fromStart || !music.IsPlaying(clip))
         {
             DLog.Log($"Play music : {path}");
             music.Leave(seconds);
             (music, otherMusic) = (otherMusic, music);
-            music.Begin(clip);
+            music.Begin(clip, fromStart);
+        }
+        else
+        {
+            // A sudden change of what is already heard would be noticed.
+            seconds = MathF.Max(seconds, fadeTime);
         }
         music.FadeTo(muteMusic ? 0 : volume, seconds);
     }
@@ -286,9 +294,16 @@ public sealed class SoundManager : Component
 
     private SoundSource AddSource(bool loop) => Owner.Add(new SoundSource { Loop = loop });
 
-    private void SetMuted(bool muted)
+    private void SetSuspended(bool value)
     {
-        foreach (var source in ListAllAudioSources())
-            source.IsMuted = muted;
+        isSuspended = music.Source.IsMuted = otherMusic.Source.IsMuted = value;
+        MuteEffects();
+    }
+
+    /// <summary>A looping effect belongs to something that moves, and is silent while a pause holds that.</summary>
+    private void MuteEffects()
+    {
+        foreach (var source in audioSourcePool)
+            source.IsMuted = isSuspended || (source.Loop && Clock.Scale == 0);
     }
 }

@@ -7,7 +7,6 @@ public sealed class PlayDungeonWinEffectCmd : Command
 {
     private const float SecondsAfterTutorial = 2.5f;
     private const float SecondsBeforeZoom = 0.1f;
-    private const float MusicFadeSeconds = 1;
 
     /// <summary>The popup opens then even if another cinematic still holds the camera.</summary>
     private const float MaxZoomWaitSeconds = 6;
@@ -97,7 +96,8 @@ public sealed class PlayDungeonWinEffectCmd : Command
         yield return Wait.Seconds(SecondsBeforeZoom);
         var (hasArrived, giveUpAt) = (false, Clock.Time + MaxZoomWaitSeconds);
         ZoomCamera(timing, () => hasArrived = true);
-        SoundManager.instance.FadeOutBgm(MusicFadeSeconds);
+        // The jingle begins after the zoom.
+        SoundManager.instance.FadeOutBgm(timing.ZOOM_DURATION);
         EntityControl?.GetComponent<HeroStateMachineComponent>()?.HeroStateMachine?.ChangeToIdleState();
         yield return Wait.Until(() => hasArrived || Clock.Time >= giveUpAt);
 

@@ -20,5 +20,6 @@ public sealed class PlayBossBgmCmd : Command
             _ => Bgm.None,
         };
 
-    public override void Execute() => SoundManager.instance.PlayBgm(GetBgm(DungeonId, Entity.GetComponent<SkillComponent>()!.CharacterId));
+    public override void Execute() =>
+        SoundManager.instance.PlayBgm(GetBgm(DungeonId, Entity.GetComponent<SkillComponent>()!.CharacterId), fromStart: true);
 }
