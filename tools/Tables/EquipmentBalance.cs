@@ -17,21 +17,10 @@ public static class EquipmentBalance
     /// </summary>
     private const double FirstPriceScale = 0.04;
 
-    /// <summary>Blood for selling a common fragment and a common essence.</summary>
+    /// <summary>Blood for selling a fragment and an essence.</summary>
     public const int FragmentPrice = 80, EssencePrice = 40;
 
     public const int LevelsBetweenEvolutions = 10;
-
-    /// <summary>How many common materials one of a rarity is worth.</summary>
-    public static int WorthOfMaterial(Rarity rarity) => rarity switch
-    {
-        Rarity.Common => 1,
-        Rarity.Uncommon => 2,
-        Rarity.Magic => 5,
-        Rarity.Rare => 12,
-        Rarity.Legendary => 25,
-        _ => 45,
-    };
 
     /// <summary>
     /// All essence is Common, the only kind that the screens count. Rarer pieces need a multiple of it, and the battles

@@ -66,17 +66,9 @@ public sealed class EquipmentUpgradeTables : ITableGenerator
         dissembleInfos = new Dictionary<string, object> { ["0"] = new { scaleFragment = 1, scaleEssence = 1 } },
     };
 
-    private static object SellInfo(string type, double basePrice) => new
-    {
-        type,
-        basePrice,
-        commonScale = EquipmentBalance.WorthOfMaterial(Rarity.Common),
-        uncommonScale = EquipmentBalance.WorthOfMaterial(Rarity.Uncommon),
-        magicScale = EquipmentBalance.WorthOfMaterial(Rarity.Magic),
-        rareScale = EquipmentBalance.WorthOfMaterial(Rarity.Rare),
-        legendaryScale = EquipmentBalance.WorthOfMaterial(Rarity.Legendary),
-        ultimateScale = EquipmentBalance.WorthOfMaterial(Rarity.Ultimate),
-    };
+    /// <summary>The Caravan has one price for the materials of all rarities, so they sell for one price too.</summary>
+    private static object SellInfo(string type, double basePrice) =>
+        new { type, basePrice, commonScale = 1, uncommonScale = 1, magicScale = 1, rareScale = 1, legendaryScale = 1, ultimateScale = 1 };
 
     private static IEnumerable<(Rarity Rarity, int Level)> Levels(int first) =>
         from rarity in EquipmentCatalog.Rarities from level in Enumerable.Range(first, EquipmentBalance.MaxLevel(rarity) + 1 - first) select (rarity, level);

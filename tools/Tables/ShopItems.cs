@@ -32,7 +32,7 @@ public static class ShopItems
     /// <param name="piece">The rarity of the pieces that it is meant for, which multiplies the quantity a little.</param>
     public static ShopItem Essence(Rarity piece, int quantity) =>
         ForBlood(ItemType.Obscure, RewardIds.Essence(EssenceRewardType.AllNew), EquipmentBalance.EssenceFor(piece, quantity),
-            PriceOfMaterial * EquipmentBalance.EssencePrice * Math.Min(EquipmentBalance.WorthOfMaterial(piece), DearestEssence)) with { IsRandom = true };
+            PriceOfMaterial * EquipmentBalance.EssencePrice * Math.Min((int)piece, DearestEssence)) with { IsRandom = true };
 
     /// <summary>A shard counts the same whichever piece it comes from, so it has one price.</summary>
     public static ShopItem Fragments(Rarity rarity, int quantity) =>

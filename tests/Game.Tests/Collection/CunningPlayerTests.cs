@@ -20,12 +20,15 @@ public sealed class CunningPlayerTests : EquipmentRun
 
     private List<EquipmentCollectData> Owned => Inventory.GetAllEquipmentCollectDatas();
 
+    /// <param name="furthest">Decides what the Caravan sells.</param>
     [Theory]
-    [InlineData(1)]
-    [InlineData(2)]
-    public void Nothing_but_a_gift_makes_him_richer(int seed)
+    [InlineData(1, "4_20_Normal")]
+    [InlineData(2, "6_1_Hard")]
+    [InlineData(3, "7_1_Nightmare")]
+    public void Nothing_but_a_gift_makes_him_richer(int seed, string furthest)
     {
         random = new(seed);
+        Hero.worldMapData.GetNodeProgress(new(furthest)).SetNodeStatus(NodeStatus.OneStar);
         Grant(AddReason.Developer, new BloodRewardLogic(100_000_000));
         Hero.AddLevel(100);
         (string Name, Action Act)[] actions =
