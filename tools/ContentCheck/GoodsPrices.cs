@@ -1,3 +1,4 @@
+using Vitrail.Backend;
 using Vitrail.Tables;
 
 namespace Vitrail.ContentChecks;
@@ -36,6 +37,25 @@ public sealed class GoodsPrices(ContentCheck check)
 
     public double Of(string type, int id, int quantity) => Of(type.ToItemType(), id, quantity);
 
+    public double Of(IEnumerable<RecurringEventRewardData> goods) => goods.Sum(good => Of(good.type!, good.variant, good.amount));
+
+    /// <summary>As <see cref="Of(IEnumerable{RecurringEventRewardData})"/>, with the festival's own tokens and spins.</summary>
+    public double Of(IEnumerable<RecurringEventRewardData> goods, FestivalTheme festival) =>
+        goods.Sum(good =>
+            good.type switch
+            {
+                nameof(ItemType.RecurringEventToken) => good.amount * OfToken(festival),
+                nameof(ItemType.RecurringSpinTicket) => good.amount * OfSpin(festival),
+                _ => Of(good.type!, good.variant, good.amount),
+            }
+        );
+
+    /// <summary>The stall sells Sapphires too, which tells what a token is worth.</summary>
+    public static double OfToken(FestivalTheme festival) =>
+        festival
+            .Shop.Where(item => item.itemType == nameof(ItemType.Soul))
+            .Min(item => (double)item.exchangeAmount / item.exchangeTokenRequire);
+
     /// <summary>A price in Sapphires.</summary>
     public double Convert(double price, string currency) =>
         currency switch
@@ -65,6 +85,10 @@ public sealed class GoodsPrices(ContentCheck check)
 
     public static double QuantityIn(BundleProductInfo bundle, ContentCheck check) =>
         check.Tables.GetConfig<PackConfig>().GetAllRewardOfBundle(bundle.Id)[0].Reward.GetQuantity(0);
+
+    private static double OfSpin(FestivalTheme festival) =>
+        OfToken(festival)
+        * festival.Shop.Where(item => item.itemType == nameof(ItemType.RecurringSpinTicket)).Min(item => item.exchangeTokenRequire);
 
     private double PriceOf(ItemType type, int id) =>
         type switch

@@ -8,8 +8,11 @@ public sealed class DailyLoginTables : ITableGenerator
     /// <summary>Points that a quest is worth.</summary>
     private const int PointsOfQuest = 1;
 
-    /// <summary>The gifts of a week; each later week brings as much again on top. The last day has one of its own.</summary>
-    private static readonly ShopItem[] Week = [ShopItems.Blood(5000), ShopItems.Soul(10), ShopItems.StaminaKey(20), ShopItems.VantleTicket(1), ShopItems.Nectar(100), ShopItems.Soul(20)];
+    /// <summary>On the first day of each week about as much as four battles of who plays every evening.</summary>
+    private static readonly int[] Blood = [5_000, 20_000, 50_000, 100_000];
+
+    /// <summary>The gifts of a week's other days; each later week brings as much again on top. The last day has one of its own.</summary>
+    private static readonly ShopItem[] Week = [ShopItems.Soul(10), ShopItems.StaminaKey(20), ShopItems.VantleTicket(1), ShopItems.Nectar(100), ShopItems.Soul(20)];
 
     private static readonly ShopItem[] LastOfWeek = [ShopItems.Pet(Rarity.Uncommon), ShopItems.Piece(Rarity.Magic), ShopItems.GoldenCard(5), ShopItems.Piece(Rarity.Rare)];
 
@@ -99,7 +102,10 @@ public sealed class DailyLoginTables : ITableGenerator
     {
         var (week, ofWeek) = ((day - 1) / DaysOfWeek, (day - 1) % DaysOfWeek);
         var isLast = ofWeek == DaysOfWeek - 1;
-        var good = isLast ? LastOfWeek[week] : Week[ofWeek] with { Quantity = Week[ofWeek].Quantity * (week + 1) };
+        var good =
+            ofWeek == 0 ? ShopItems.Blood(Blood[week])
+            : isLast ? LastOfWeek[week]
+            : Week[ofWeek - 1] with { Quantity = Week[ofWeek - 1].Quantity * (week + 1) };
         var instead = ShopItems.Soul(50);
         return new
         {

@@ -19,11 +19,12 @@ public sealed class PackTables : ITableGenerator
         new(PackCategory.Soul, ShopItemType.Money, "SOUL", ShopItems.Soul(100)) { Price = 2.99 },
         new(PackCategory.Soul, ShopItemType.Money, "SOUL", ShopItems.Soul(180)) { Price = 4.99 },
 
-        Free(PackCategory.Blood, "BLOOD", ShopItems.Blood(2_000)),
-        .. Ladder(PackCategory.Blood, "BLOOD", ShopItems.Blood(4_000), ShopItems.Blood(7_000), ShopItems.Blood(10_000)),
-        new(PackCategory.Blood, ShopItemType.Soul, "BLOOD", ShopItems.Blood(10_000)),
-        new(PackCategory.Blood, ShopItemType.Soul, "BLOOD", ShopItems.Blood(50_000)) { Discount = 10 },
-        new(PackCategory.Blood, ShopItemType.Soul, "BLOOD", ShopItems.Blood(250_000)) { Discount = 20 },
+        Free(PackCategory.Blood, "BLOOD", ShopItems.Blood(3_000)),
+        .. Ladder(PackCategory.Blood, "BLOOD", ShopItems.Blood(5_000), ShopItems.Blood(10_000), ShopItems.Blood(20_000)),
+        // All heroes see the same packs. The dearer they are the more a soul buys, because battles pay a hundred times more blood at the end.
+        new(PackCategory.Blood, ShopItemType.Soul, "BLOOD", ShopItems.Blood(25_000)),
+        new(PackCategory.Blood, ShopItemType.Soul, "BLOOD", ShopItems.Blood(250_000)) { Discount = 50 },
+        new(PackCategory.Blood, ShopItemType.Soul, "BLOOD", ShopItems.Blood(2_000_000)) { Discount = 75 },
 
         Free(PackCategory.Potion, "SMALL_HEALING_POTION", ShopItems.HealthPotion(1, 1)),
         .. Ladder(PackCategory.Potion, "SMALL_HEALING_POTION", ShopItems.HealthPotion(1, 2), ShopItems.HealthPotion(1, 4)),

@@ -5,7 +5,7 @@ public sealed class PassTables : ITableGenerator
 {
     private const int FirstDaily = 1, FirstWeekly = 101;
     private const int SeasonLevels = 12, ExpOfLevel = 500;
-    private const int BloodTowerLevels = 12, PointsOfLevel = 250;
+    private const int BloodTowerLevels = 20, PointsOfLevel = 200;
     private const int HeroLevelsBetweenMarkers = 10;
     private const int DailyExp = 25, WeeklyExp = 150;
 
@@ -32,12 +32,12 @@ public sealed class PassTables : ITableGenerator
     private static readonly ShopItem FirstFree = ShopItems.Soul(50);
 
     /// <summary>
-    /// The repeating rewards of the free track and of the paid one, which always pays more. Levels are sold too, so that each has to be
-    /// worth its price on the free track alone; that is why there are few of them.
+    /// The repeating rewards of the free track and of the paid one, for which nobody is charged. Levels are sold for souls, so each has to
+    /// be worth its price on the free track alone, and neither track pays souls back for them.
     /// </summary>
     private static readonly ShopItem[]
-        Free = [ShopItems.VantleTicket(8), ShopItems.Nectar(1500), ShopItems.Blood(30_000)],
-        Premium = [ShopItems.Soul(200), ShopItems.GoldenCard(6), ShopItems.StaminaKey(200)];
+        Free = [ShopItems.VantleTicket(8), ShopItems.Nectar(1500), ShopItems.StaminaKey(150)],
+        Premium = [ShopItems.Nectar(600), ShopItems.GoldenCard(2), ShopItems.VantleTicket(3)];
 
     private static readonly (PassQuestType Type, string Value, string Text, int Count, int Points)[] BloodTowerQuests =
     [
@@ -57,7 +57,7 @@ public sealed class PassTables : ITableGenerator
         dailyQuest = AchievementRows.Steps(FirstDaily, Daily).ToDictionary(row => $"{row.Id}", row => AchievementRows.Row(row.Id, row.Deed, row.Step, null, DailyExp)),
         weeklyQuest = AchievementRows.Steps(FirstWeekly, Weekly).ToDictionary(row => $"{row.Id}", row => AchievementRows.Row(row.Id, row.Deed, row.Step, null, WeeklyExp)),
         freeReward = Enumerable.Range(1, SeasonLevels).ToDictionary(level => $"{level}", level => Pays(level, FreeOf(level, ShopItems.GoldenCard(5)))),
-        premiumReward = Enumerable.Range(1, SeasonLevels).ToDictionary(level => $"{level}", level => Pays(level, OfLevel(Premium, level, ShopItems.GoldenCard(5)), IsMarker(level) ? ShopItems.WingToken(3) : null)),
+        premiumReward = Enumerable.Range(1, SeasonLevels).ToDictionary(level => $"{level}", level => Pays(level, OfLevel(Premium, level, ShopItems.GoldenCard(2)), IsMarker(level) ? ShopItems.WingToken(1) : null)),
         battlePassExp = Enumerable.Range(1, SeasonLevels).ToDictionary(level => $"{level}", level => new { exp = ExpOfLevel * (level - 1), level, mask = IsMarker(level) }),
     };
 
@@ -66,13 +66,13 @@ public sealed class PassTables : ITableGenerator
         var rewards = new RewardList();
         var levels = Enumerable.Range(1, BloodTowerLevels).ToArray();
         var free = levels.ToDictionary(level => $"{level}", level => new { id = level, rewardIds = rewards.IdsOf(FreeOf(level, ShopItems.Oculus(4))) });
-        var premium = levels.ToDictionary(level => $"{level}", level => new { id = level, rewardIds = rewards.IdsOf(OfLevel(Premium, level, ShopItems.Oculus(6))) });
+        var premium = levels.ToDictionary(level => $"{level}", level => new { id = level, rewardIds = rewards.IdsOf(OfLevel(Premium, level, ShopItems.Oculus(2))) });
         return new
         {
             rewards = rewards.Rows(Row),
             free,
             premium,
-            prices = new { Normal = new { price = 2.99, sku = "tower_pass" }, Premium = new { price = 5.99, sku = "tower_pass_premium" } },
+            prices = new { Normal = new { price = 2.99, sku = "tower_pass" }, Premium = new { price = 3.99, sku = "tower_pass_premium" } },
             quests = BloodTowerQuests.Index().ToDictionary(quest => $"{quest.Index + 1}", quest => new
             {
                 id = quest.Index + 1,
@@ -83,7 +83,7 @@ public sealed class PassTables : ITableGenerator
                 exp = quest.Item.Points,
             }),
             exps = levels.ToDictionary(level => $"{level}", level => new { level, expRequire = PointsOfLevel * (level - 1) }),
-            premiumBonus = new[] { ShopItems.Soul(100), ShopItems.GoldenCard(3) }.Index().ToDictionary(good => $"{good.Index + 1}",
+            premiumBonus = new[] { ShopItems.Soul(10), ShopItems.GoldenCard(1) }.Index().ToDictionary(good => $"{good.Index + 1}",
                 good => Row(good.Index + 1, good.Item.Type, good.Item.Value, good.Item.Quantity)),
         };
 

@@ -5,7 +5,11 @@ namespace Vitrail.Tables;
 /// </summary>
 public static class ShopItems
 {
+    /// <summary>What goods that are paid in blood cost for each soul that they are worth.</summary>
     private const double BloodPerSoul = 200;
+
+    /// <summary>The least blood that a soul buys. Lanterns, which cost a soul each, bring as much to who has won half of Normal.</summary>
+    private const double BloodForSoul = 500;
 
     /// <summary>Sold things bring a quarter of this.</summary>
     private const int PriceOfMaterial = 4;
@@ -20,7 +24,7 @@ public static class ShopItems
     public const double PriceOfEssence = PriceOfMaterial * EquipmentBalance.EssencePrice * DearestEssence / BloodPerSoul;
 
     public static ShopItem Soul(int quantity) => new(ItemType.Soul, 1, quantity, quantity);
-    public static ShopItem Blood(int quantity) => new(ItemType.Blood, 1, quantity, quantity / BloodPerSoul);
+    public static ShopItem Blood(int quantity) => new(ItemType.Blood, 1, quantity, quantity / BloodForSoul);
     public static ShopItem VantleTicket(int quantity) => new(ItemType.VantleTicket, 1, quantity, 20 * quantity);
     public static ShopItem GoldenCard(int quantity) => new(ItemType.GoldenCard, 1, quantity, 30 * quantity);
     public static ShopItem WingToken(int quantity) => new(ItemType.WingToken, 1, quantity, 40 * quantity);

@@ -21,7 +21,7 @@ public sealed class ShopResourceTables : ITableGenerator
 
     /// <summary>Lanterns at once, then Chapel Seals, Lanterns and Spire Keys a day.</summary>
     private static readonly (int Days, int Lanterns, int Seals, int DailyLanterns, int SpireKeys, double Price)[] Subscriptions =
-        [(7, 60, 1, 20, 1, 1.99), (14, 100, 1, 30, 1, 2.99), (30, 150, 1, 40, 2, 4.99)];
+        [(7, 20, 1, 5, 1, 0.99), (14, 30, 1, 5, 1, 1.99), (30, 40, 1, 5, 1, 2.99)];
 
     public IEnumerable<(string Name, object Table)> Generate()
     {

@@ -25,7 +25,7 @@ public sealed class ResourceShopTests : ShopRun
             PassHours(24);
             Step(0.1);
         }
-        Assert.Equal([2000, 4000, 2000, 7000, 2000, 10_000, 2000, 10_000], gains);
+        Assert.Equal([3000, 5000, 3000, 10_000, 3000, 20_000, 3000, 20_000], gains);
 
         PassHours(-48);
         Open(ShopTabType.Blood);

@@ -129,7 +129,7 @@ public sealed class StoreTests : SavedGameRun
         Enter();
         Get<GetRemoveAdsPackSubSignal>().Dispatch();
         Step(0.2);
-        Assert.Equal((7, soul + 50), (DaysLeft, Hero.GetSoul()));
+        Assert.Equal((7, soul + 20), (DaysLeft, Hero.GetSoul()));
     }
 
     [Fact]
@@ -145,7 +145,7 @@ public sealed class StoreTests : SavedGameRun
         Step(0.3);
         Assert.Equal(7, DaysLeft);
         Step(3);
-        Assert.Equal((7, soul + 50, 1), (DaysLeft, Hero.GetSoul(), Player.iapData.CountValidPurchasedProducts()));
+        Assert.Equal((7, soul + 20, 1), (DaysLeft, Hero.GetSoul(), Player.iapData.CountValidPurchasedProducts()));
     }
 
     [Fact]

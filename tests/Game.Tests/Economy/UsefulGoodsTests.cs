@@ -89,7 +89,7 @@ public sealed class UsefulGoodsTests : ShopRun
         var soul = Hero.GetSoul();
         Click("UnlockBloodTowerPassPopup", "btnPremium");
         Click("btn_purchase");
-        Assert.Equal((pass.MaxLevel, soul + 100), (pass.Level, Hero.GetSoul()));
+        Assert.Equal((pass.MaxLevel, soul + 10), (pass.Level, Hero.GetSoul()));
     }
 
     private static List<AbsRewardLogic> OfferedByShop() =>

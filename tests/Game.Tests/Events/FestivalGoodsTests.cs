@@ -52,8 +52,9 @@ public sealed class FestivalGoodsTests : FestivalGame
         FinishSpin();
         Assert.Equal((SPIN_X1_BUTTON_STATUS.CAN_NOT_REQUEST, 2), (button.buttonStatus, Local.spinCount));
 
-        Press("tab_BUNDLE");
-        Buy("bundle_3");
+        Popup!.BackPopup();
+        Local.localChangeSpinTicket = 12;
+        Open();
         Press("tab_SPIN");
         Pass(0.3);
         Press("spinX10Button");
@@ -96,10 +97,10 @@ public sealed class FestivalGoodsTests : FestivalGame
             Lobbies.Enter(Hero);
             StepUntilShown<MainScenePopup>();
             Pass(0.5);
-            Assert.Equal(soul + 7 + 60, Hero.GetSoul());
+            Assert.Equal(soul + 7 + 10, Hero.GetSoul());
         }
         Open();
-        Assert.Equal((5, 100), (Tickets, Tokens));
+        Assert.Equal((1, 20), (Tickets, Tokens));
     }
 
     [Fact]
@@ -137,7 +138,7 @@ public sealed class FestivalGoodsTests : FestivalGame
         Server.Faults.Delay(Exchange, LateSeconds);
         Claim(amount, "btn_sell");
         Pass(LateSeconds);
-        Assert.Equal((dust + 3600, dust + 3600, 5, false), (dustWhenBooked, Hero.GetBlood(), Tokens, amount.IsActive));
+        Assert.Equal((dust + 9000, dust + 9000, 5, false), (dustWhenBooked, Hero.GetBlood(), Tokens, amount.IsActive));
 
         Latest<GetSpinRateRequestSignal>().Dispatch(Id, new(10, 10));
         Pass(0.3);

@@ -60,7 +60,7 @@ public sealed class GameStartTests : WholeGame
         );
         Assert.Equal(100, second.levelPass.TotalItem);
         Assert.Equal([1, 2], Enumerable.Range(1, 12).Where(first.battlePass.IsClaimedFree));
-        Assert.Equal([1, 2], first.bloodTowerPass.rewardReceived[nameof(PassType.Normal)]);
+        Assert.Equal([1, 2, 3], first.bloodTowerPass.rewardReceived[nameof(PassType.Normal)]);
         Assert.DoesNotContain(first.inventoryData.GetAllEquipmentCollectDatas(), piece => piece.equipmentConfigId.visualId == 1);
 
         // What may happen once doesn't happen again.

@@ -203,24 +203,17 @@ public sealed class OfferCheck : IContentCheck
             );
     }
 
-    /// <summary>The stall sells Sapphires too, which tells what a token is worth; spins are worth what they cost there.</summary>
     private void CheckFestivals(FestivalRules rules)
     {
         foreach (var theme in rules.Themes)
         {
-            var token = theme
-                .Shop.Where(item => item.itemType == nameof(ItemType.Soul))
-                .Min(item => (double)item.exchangeAmount / item.exchangeTokenRequire);
-            var spin =
-                token
-                * theme.Shop.Where(item => item.itemType == nameof(ItemType.RecurringSpinTicket)).Min(item => item.exchangeTokenRequire);
             foreach (
                 var item in theme.Shop.Where(item =>
                     item.itemType is not (nameof(ItemType.RecurringSpinTicket) or nameof(ItemType.Costume))
                 )
             )
                 prices.ExpectFair(
-                    item.exchangeTokenRequire * token,
+                    item.exchangeTokenRequire * GoodsPrices.OfToken(theme),
                     prices.Of(item.itemType, item.itemVariant, item.exchangeAmount),
                     Festivals,
                     $"{theme.Id} item {item.itemId}"
@@ -228,14 +221,7 @@ public sealed class OfferCheck : IContentCheck
             foreach (var bundle in rules.Bundles.Where(bundle => bundle.price > 0))
                 prices.ExpectFair(
                     prices.Convert(bundle.price, bundle.buyType == RecurringEventBundleData.ForMoney ? nameof(ShopItemType.Money) : ""),
-                    bundle.items.Sum(good =>
-                        good.type switch
-                        {
-                            nameof(ItemType.RecurringEventToken) => good.amount * token,
-                            nameof(ItemType.RecurringSpinTicket) => good.amount * spin,
-                            _ => prices.Of(good.type!, good.variant, good.amount),
-                        }
-                    ),
+                    prices.Of(bundle.items, theme),
                     Festivals,
                     $"{theme.Id} {bundle.sku}"
                 );
@@ -247,7 +233,7 @@ public sealed class OfferCheck : IContentCheck
         foreach (var pack in rules.Packs)
             prices.ExpectFair(
                 prices.Convert(pack.Price, nameof(ShopItemType.Money)),
-                prices.Of(pack.Item.type!, pack.Item.variant, pack.Item.amount),
+                prices.Of([pack.Item]),
                 "Backend/Sale",
                 $"{pack.Tier} {pack.Name}"
             );

@@ -3,7 +3,7 @@ namespace Vitrail.Modes;
 /// <summary>Sells the premium track, alone or with up to ten levels and a bonus. The store saves the purchase.</summary>
 public sealed class UnlockBloodTowerPassPopup : AbsPopup
 {
-    private const int BonusLevels = 10;
+    public const int BonusLevels = 10;
 
     [Child("btn_close")]
     private readonly Button btnClose;
