@@ -3,7 +3,7 @@ namespace Vitrail.Events;
 /// <summary>One pack of the sale. It lies face down until it is clicked, and is not charged again while it is undelivered.</summary>
 public sealed class RecurringEventSaleOffItemView : View
 {
-    private const int IconSize = 96;
+    public const int IconSize = 190;
     private const float FlipSeconds = 0.28f;
 
     [Child]

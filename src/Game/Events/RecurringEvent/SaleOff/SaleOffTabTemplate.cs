@@ -7,7 +7,7 @@ internal sealed class SaleOffTabTemplate : ITemplate
     public const string PackPath = RecurringEventUtils.PrefabFolder + "SaleOffItemView";
 
     private const int PackWidth = 384;
-    private const int PackHeight = 218;
+    private const int PackHeight = 440;
 
     public SceneObject Build(string path) => path == PackPath ? Pack() : Tab();
 
@@ -33,21 +33,20 @@ internal sealed class SaleOffTabTemplate : ITemplate
             .With(
                 Kit.Glass(
                         "itemContainer",
-                        Kit.Row(
-                            Kit.Group("icon", 104, 104).With(Kit.Icon("spIcon", "", 96)),
-                            Kit.Column(Kit.Text("lbProgress", TextLook.Title), Kit.Text("lbName", TextLook.Strong)).Gap(2).Grow()
-                        ),
+                        Kit.Icon("spIcon", "", RecurringEventSaleOffItemView.IconSize),
+                        Kit.Column(Kit.Text("lbProgress", TextLook.Title), Kit.Text("lbName", TextLook.Strong)).Gap(2),
                         Kit.OfferButton("btnBuy").Stretch(),
                         Kit.Row("soldOutTag", Kit.Icon("sp_check", "check", 36), Kit.Text("lbSold", "ITEM_WAS_SOLD", TextLook.Heading))
                             .Height(56)
                     )
-                    .Padding(16, 10)
+                    .Padding(16)
+                    .Gap(20)
                     .Size(PackWidth, PackHeight),
                 Kit.Container(
                         "secretMask",
                         new GlassForm(Look.Glass),
                         new RowFlow(),
-                        [Kit.Rose("seal", 176).With(Kit.Medal("medal", 88), Kit.Icon("sp_secret", "question", 54))]
+                        [Kit.Rose("seal", 264).With(Kit.Medal("medal", 132), Kit.Icon("sp_secret", "question", 81))]
                     )
                     .Size(PackWidth, PackHeight)
                     .With(new PressArea())
