@@ -114,7 +114,7 @@ public sealed class BossTrialTests : LobbyRun
     }
 
     [Fact]
-    public void Keys_are_sold_only_when_no_free_ones_wait()
+    public void Keys_are_sold_only_when_no_free_ones_wait_and_beside_the_time_until_the_next()
     {
         Open();
         Binder.GetInstance<ShowNewBloodTowerPopupSignal>().Dispatch(TriggerReason.LOBBY);
@@ -150,6 +150,8 @@ public sealed class BossTrialTests : LobbyRun
                 Step(10);
                 Assert.Equal((3, isOffered), (kind.Count(), kind.IsOffered()));
             }
+            var untilFreeOnes = Shared<PopupManager>().GetLastShowPopup().Owner.GetInChildren<Countdown>()!.SecondsLeft;
+            Assert.InRange(LocalFunctions.Current.Calendar.NextDayAt - LocalFunctions.Current.Calendar.Now - untilFreeOnes, -1, 1);
         }
 
         void SpendSeal() => Binder.GetInstance<ConsumeBossModeTicketSignal>().Dispatch(() => { }, ConsumeReason.InDungeon);

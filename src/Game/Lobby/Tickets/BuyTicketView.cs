@@ -40,16 +40,27 @@ public sealed class BuyTicketView : View
     }
 
     /// <summary>For templates: a window with the card "buy" for Soul beside a card for a video.</summary>
-    public static SceneObject BuildPopup(string name, string title, string description, string icon, string videoCard = "adTicketView") =>
+    /// <param name="notes">Below the description.</param>
+    public static SceneObject BuildPopup(
+        string name,
+        string title,
+        string description,
+        string icon,
+        string videoCard = "adTicketView",
+        params SceneObject[] notes
+    ) =>
         Kit.Popup(
             name,
             title,
-            Kit.Text("lb_desc", description),
-            Kit.Row(
-                    Build("buy", icon, Kit.OfferButton("buy_button")),
-                    Build(videoCard, icon, Kit.VideoButton($"{videoCard}_button", height: 56))
-                )
-                .Gap(Look.Margin)
+            [
+                Kit.Text("lb_desc", description),
+                .. notes,
+                Kit.Row(
+                        Build("buy", icon, Kit.OfferButton("buy_button")),
+                        Build(videoCard, icon, Kit.VideoButton($"{videoCard}_button", height: 56))
+                    )
+                    .Gap(Look.Margin),
+            ]
         );
 
     private static SceneObject Build(string name, string icon, SceneObject button) =>

@@ -1,12 +1,9 @@
 namespace Vitrail.Modes;
 
 /// <summary>Sells one tower ticket at a time, for Soul or for a video.</summary>
-public sealed class BuyBloodTowerTicketPopup : AbsBuyTicketPopup
+public sealed class BuyBloodTowerTicketPopup : AbsBuyDailyTicketPopup
 {
     private const string OneTicket = "X1";
-
-    [Child]
-    private readonly BuyTicketView adTicketView;
 
     [Inject]
     private MainCharacterData Hero { get; set; }

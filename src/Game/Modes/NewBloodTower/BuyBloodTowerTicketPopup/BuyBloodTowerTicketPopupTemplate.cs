@@ -4,7 +4,7 @@ namespace Vitrail.Modes;
 internal sealed class BuyBloodTowerTicketPopupTemplate : ITemplate
 {
     public SceneObject Build(string path) =>
-        BuyTicketView
-            .BuildPopup("BuyBloodTowerTicketPopup", "BLOOD_TOWER_KEY", "BLOOD_TOWER_KEY_DESC", "spire-key")
+        AbsBuyDailyTicketPopup
+            .Build("BuyBloodTowerTicketPopup", "BLOOD_TOWER_KEY", "BLOOD_TOWER_KEY_DESC", "spire-key")
             .With(new BuyBloodTowerTicketPopup());
 }

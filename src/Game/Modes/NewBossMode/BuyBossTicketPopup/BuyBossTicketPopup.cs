@@ -1,12 +1,9 @@
 namespace Vitrail.Modes;
 
 /// <summary>Sells one entry key at a time, for Soul or for a video. An offer that is used up for today takes no clicks.</summary>
-public sealed class BuyBossTicketPopup : AbsBuyTicketPopup
+public sealed class BuyBossTicketPopup : AbsBuyDailyTicketPopup
 {
     public const int QUANTITY = 1;
-
-    [Child]
-    private readonly BuyTicketView adTicketView;
 
     [Inject]
     private MainCharacterData Hero { get; set; }

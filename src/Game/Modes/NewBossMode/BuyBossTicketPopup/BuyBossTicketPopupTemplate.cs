@@ -4,7 +4,7 @@ namespace Vitrail.Modes;
 internal sealed class BuyBossTicketPopupTemplate : ITemplate
 {
     public SceneObject Build(string path) =>
-        BuyTicketView
-            .BuildPopup("BuyBossTicketPopup", "BOSS_ENTRY_KEY", "BOSS_ENTRY_KEY_DESC", "chapel-seal")
+        AbsBuyDailyTicketPopup
+            .Build("BuyBossTicketPopup", "BOSS_ENTRY_KEY", "BOSS_ENTRY_KEY_DESC", "chapel-seal")
             .With(new BuyBossTicketPopup());
 }
