@@ -8,7 +8,7 @@ public sealed class CheckIn(StateFile state, Calendar calendar, Mailbox mailbox)
     /// <summary>Followed by the number of the fortnight.</summary>
     private static readonly StateSection<Round> Rounds = new("checkIn-");
 
-    public static CheckInRewardDayData[] Gifts => BackendContent.Load<CheckInRewardDayData[]>("CheckIn");
+    public static CheckInRewardDayData[] GiftsFor(Difficulty furthest) => BackendContent.Load<CheckInRewardDayData[]>("CheckIn", furthest);
 
     public Dictionary<string, Handler> Functions =>
         new() { ["recurringEvent-getCheckInEventDetails"] = GetDetails, ["recurringEvent-claimCheckInEvent"] = Claim };
@@ -43,7 +43,7 @@ public sealed class CheckIn(StateFile state, Calendar calendar, Mailbox mailbox)
 
     private static CheckInRewardDayData[] Days(Round round) =>
         Array.ConvertAll(
-            Gifts,
+            GiftsFor(round.Difficulty),
             gift =>
                 gift with
                 {
@@ -57,7 +57,7 @@ public sealed class CheckIn(StateFile state, Calendar calendar, Mailbox mailbox)
     {
         var (round, period) = (Running(call), calendar.Of(call.UserId, Cycle.Events));
         var isNewDay = round.OpenedDay != calendar.Day;
-        round.OpenedDay = calendar.Day;
+        (round.OpenedDay, round.Difficulty) = (calendar.Day, call.Get<Difficulty>("difficulty"));
         return new()
         {
             eventId = IdOf(period.Number),
@@ -103,6 +103,9 @@ public sealed class CheckIn(StateFile state, Calendar calendar, Mailbox mailbox)
     private sealed class Round
     {
         public int OpenedDay { get; set; }
+
+        /// <summary>The hero's furthest.</summary>
+        public Difficulty Difficulty { get; set; }
         public List<int> VisitDays { get; set; } = [];
         public List<int> Claimed { get; set; } = [];
     }

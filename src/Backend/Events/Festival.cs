@@ -85,7 +85,8 @@ public sealed class Festival(StateFile state, Calendar calendar, Tickets tickets
     private RecurringEventServerData GetDetails(FunctionCall call)
     {
         var visit = Running(call);
-        var (rules, theme, round) = (FestivalRules.Current, visit.Theme, visit.Progress.Round);
+        visit.Progress.Difficulty = call.Get<Difficulty>("difficulty");
+        var (rules, theme, round) = (visit.Prizes, visit.Theme, visit.Progress.Round);
         var isNewDay = !visit.Today.IsVisited;
         visit.Today.IsVisited = true;
         visit.Progress.DisplayName = call.Has("displayName") ? call.Get<string>("displayName") : "";

@@ -28,12 +28,12 @@ internal sealed class FestivalBoards(FestivalVisit visit)
         foreach (var (number, day) in ClosedDays)
         {
             day.IsRanked = true;
-            progress.DailyPrizes = Sum([.. progress.DailyPrizes, .. PrizeOf(DailyRows(number), FestivalVisit.Rules.DailyRanks)]);
+            progress.DailyPrizes = Sum([.. progress.DailyPrizes, .. PrizeOf(DailyRows(number), visit.Prizes.DailyRanks)]);
         }
         if (!IsTotalClosed)
             return;
         progress.IsTotalRanked = true;
-        progress.TotalPrizes = [.. PrizeOf(TotalRows(), FestivalVisit.Rules.TotalRanks)];
+        progress.TotalPrizes = [.. PrizeOf(TotalRows(), visit.Prizes.TotalRanks)];
     }
 
     /// <summary>Empties both lists of prizes and returns what they held.</summary>

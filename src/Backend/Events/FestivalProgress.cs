@@ -8,6 +8,9 @@ internal sealed class FestivalProgress
 {
     public Period Round { get; set; }
     public string DisplayName { get; set; } = "";
+
+    /// <summary>The hero's furthest.</summary>
+    public Difficulty Difficulty { get; set; }
     public int[] OwnedCostumes { get; set; } = [];
     public List<PetConfigId> OwnedPets { get; set; } = [];
     public int Tokens { get; set; }

@@ -3,7 +3,9 @@ namespace Vitrail.Backend;
 /// <summary>The file "Festivals": what all festivals share, and the themes that take turns.</summary>
 public sealed record FestivalRules
 {
-    public static FestivalRules Current => BackendContent.Load<FestivalRules>("Festivals");
+    public static FestivalRules Current => For(Difficulty.Normal);
+
+    public static FestivalRules For(Difficulty furthest) => BackendContent.Load<FestivalRules>("Festivals", furthest);
 
     /// <summary>The node that must be won first.</summary>
     public string Unlock { get; init; } = "";

@@ -9,7 +9,10 @@ internal sealed class FestivalVisit(string userId, FestivalProgress progress, in
 
     public string UserId => userId;
     public FestivalProgress Progress => progress;
-    public FestivalTheme Theme => ThemeOf(progress.Round);
+    public FestivalTheme Theme => ThemeOf(progress.Round, Prizes);
+
+    /// <summary>The rules with the amounts for this hero.</summary>
+    public FestivalRules Prizes => FestivalRules.For(progress.Difficulty);
     public string EventId => IdOf(progress.Round);
 
     /// <summary>Since the round began.</summary>
@@ -38,7 +41,7 @@ internal sealed class FestivalVisit(string userId, FestivalProgress progress, in
 
     public RecurringEventChestItemData[] SpinChests => Describe(Theme.SpinChests, progress.ClaimedSpinChests);
 
-    public static FestivalTheme ThemeOf(Period round) => Rules.Themes[Math.Abs(round.Number - 1) % Rules.Themes.Length];
+    public static FestivalTheme ThemeOf(Period round) => ThemeOf(round, Rules);
 
     /// <summary>Each round has a new id, because the game locks an id for good once it has ended.</summary>
     public static string IdOf(Period round) => $"{ThemeOf(round).Id}-{round.Number}";
@@ -115,6 +118,9 @@ internal sealed class FestivalVisit(string userId, FestivalProgress progress, in
             return left.SelectMany(chest => chest.items);
         }
     }
+
+    private static FestivalTheme ThemeOf(Period round, FestivalRules rules) =>
+        rules.Themes[Math.Abs(round.Number - 1) % rules.Themes.Length];
 
     private FestivalDay DayOf(int number) => progress.Days.GetValueOrDefault(number) ?? (progress.Days[number] = new());
 

@@ -65,7 +65,7 @@ public sealed class Sale(StateFile state, Calendar calendar, Mailbox mailbox) : 
     {
         var (round, week) = (Running(call), WeekOf(call.UserId));
         var isNewDay = round.VisitDay != calendar.Day;
-        round.VisitDay = calendar.Day;
+        (round.VisitDay, round.Difficulty) = (calendar.Day, call.Get<Difficulty>("difficulty"));
         return new()
         {
             eventId = IdOf(week.Number),
@@ -105,7 +105,7 @@ public sealed class Sale(StateFile state, Calendar calendar, Mailbox mailbox) : 
 
     private RecurringEventSaleOffItemData[] Packs(Round round)
     {
-        var (rules, random) = (SaleRules.Current, new System.Random(calendar.Day));
+        var (rules, random) = (SaleRules.For(round.Difficulty), new System.Random(calendar.Day));
         var drawn = rules.Packs.Index().OrderBy(_ => random.Next()).Take(rules.PacksPerDay).OrderBy(pack => pack.Item.Tier).ToArray();
         return [.. drawn.Select(pack => Offer(calendar.Day * IdsPerDay + pack.Index, pack.Item, random.Next(rules.Discounts.Length)))];
 
@@ -138,6 +138,9 @@ public sealed class Sale(StateFile state, Calendar calendar, Mailbox mailbox) : 
     private sealed class Round
     {
         public int VisitDay { get; set; }
+
+        /// <summary>The hero's furthest.</summary>
+        public Difficulty Difficulty { get; set; }
 
         /// <summary>The ids of the packs, by receipt.</summary>
         public Dictionary<string, int> Bought { get; set; } = [];

@@ -3,7 +3,9 @@ namespace Vitrail.Backend;
 /// <summary>The file "Sale".</summary>
 public sealed record SaleRules
 {
-    public static SaleRules Current => BackendContent.Load<SaleRules>("Sale");
+    public static SaleRules Current => For(Difficulty.Normal);
+
+    public static SaleRules For(Difficulty furthest) => BackendContent.Load<SaleRules>("Sale", furthest);
 
     public TabConfig Tab { get; init; } = new();
     public int PacksPerDay { get; init; }

@@ -73,6 +73,32 @@ public sealed class SaleAndCheckInTests : OnlineGame
     }
 
     [Fact]
+    public void The_dust_of_gifts_and_offers_follows_the_furthest_difficulty()
+    {
+        EnterLobby();
+        var furthest = Hero.worldMapData.GetNodeProgress(new("4_1_Nightmare"));
+        ExpectMoreFurtherOn(() => FetchFestival().shopItems.Single(item => item.itemType == nameof(ItemType.Blood)).exchangeAmount);
+        ExpectMoreFurtherOn(() => DustIn(FetchCheckIn().checkInRewards.SelectMany(day => day.items)));
+        TurnClock(TimeSpan.FromDays(7));
+        for (var sale = 0; sale < 20 && SoldDust() == 0; sale++)
+            TurnClock(TimeSpan.FromDays(Calendar.DaysPerFortnight));
+        ExpectMoreFurtherOn(SoldDust);
+
+        void ExpectMoreFurtherOn(Func<int> fetch)
+        {
+            furthest.status = NodeStatus.Lock;
+            var before = fetch();
+            furthest.status = NodeStatus.Unlocked;
+            Assert.InRange(fetch(), Math.Max(1, 10 * before), 20 * before);
+        }
+
+        int SoldDust() => DustIn(FetchSale().saleOffItems.SelectMany(pack => pack.items));
+
+        static int DustIn(IEnumerable<RecurringEventRewardData> goods) =>
+            goods.Where(good => good.type == nameof(ItemType.Blood)).Sum(good => good.amount);
+    }
+
+    [Fact]
     public void The_community_is_listed_with_a_link_and_opens_it()
     {
         EnterLobby();
@@ -104,10 +130,22 @@ public sealed class SaleAndCheckInTests : OnlineGame
         StepUntilShown<MainScenePopup>();
     }
 
-    private RecurringEventServerData FetchSale()
+    private RecurringEventServerData FetchSale() =>
+        RecurringEventServerData.Parse(Fetch(RecurringEventAPI.GetEventSaleOffDetailsData(Hero, Latest<UserData>(), SaleId)));
+
+    private RecurringEventServerData FetchFestival() =>
+        RecurringEventServerData.Parse(
+            Fetch(RecurringEventAPI.GetEventDetailsData(Hero, Latest<UserData>(), Server.Family<Festival>().EventIdOf(UserId)))
+        );
+
+    private CheckInEventServerData FetchCheckIn() =>
+        ServerRequest.Parse<CheckInEventServerData>(
+            Fetch(CheckInEventAPI.GetEventCheckInDetailsData(Hero, Latest<UserData>(), Server.Family<CheckIn>().EventIdOf(UserId)))
+        );
+
+    private string Fetch(Task<string> call)
     {
-        var call = RecurringEventAPI.GetEventSaleOffDetailsData(Hero, Latest<UserData>(), SaleId);
         Pass(0.3);
-        return RecurringEventServerData.Parse(call.Result);
+        return call.Result;
     }
 }

@@ -11,7 +11,11 @@ public sealed class CalendarEventCheck : IContentCheck
     public void Run(ContentCheck check)
     {
         check.Try(SaleFile, "", () => CheckSale(check, SaleRules.Current));
-        check.Try(CheckInFile, "", () => ExpectPrizes(check, CheckInFile, CheckIn.Gifts.SelectMany(gift => gift.items)));
+        check.Try(
+            CheckInFile,
+            "",
+            () => ExpectPrizes(check, CheckInFile, CheckIn.GiftsFor(Difficulty.Normal).SelectMany(gift => gift.items))
+        );
     }
 
     private static void CheckSale(ContentCheck check, SaleRules rules)

@@ -139,6 +139,7 @@ public static class RecurringEventAPI
             ["tabId"] = All,
             ["displayName"] = hero.displayName,
             ["characterGroupId"] = hero.groupId,
+            ["difficulty"] = hero.worldMapData.GetHighestNodePlayable()?.dungeonId.Difficulty ?? Difficulty.Normal,
             ["characterGroupIds"] = HeroOrder.Where(player.IsUnlockCharacter).Select(character => (int)character).ToArray(),
             ["savedUserId"] = StaticDataRunTime.GetUserId(),
             ["transactions"] = player.iapData.CountValidPurchasedProducts(),
