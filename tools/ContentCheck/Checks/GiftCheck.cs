@@ -1,3 +1,4 @@
+using System.Text.Json.Nodes;
 using Vitrail.Backend;
 
 namespace Vitrail.ContentChecks;
@@ -104,7 +105,7 @@ public sealed class GiftCheck : IContentCheck
             yield return new(Store, $"subscription {key}, a day", Lanterns(row["receiveEachDay"]!["ticket2"]!), 1);
         }
 
-        double Lanterns(System.Text.Json.Nodes.JsonNode quantity) => prices.Of(ItemType.StaminaKey, 1, (int)quantity);
+        double Lanterns(JsonNode quantity) => prices.Of(ItemType.StaminaKey, 1, (int)quantity);
     }
 
     /// <summary>The premium tracks, and the levels and the bonus that come with the tower's.</summary>
