@@ -23,7 +23,7 @@ public static class GameControls
     /// <summary>Whether "back" was pressed. In a battle the gamepad's back button has another function.</summary>
     public static bool WentBack => Controls.WasPressedAlone(Back);
 
-    internal static void Define()
+    public static void Define()
     {
         Controls.Define(Left, Key.A, Key.Left, Key.PadLeft);
         Controls.Define(Right, Key.D, Key.Right, Key.PadRight);

@@ -37,7 +37,7 @@ public static class GameLayers
         "CharB",
     ];
 
-    internal static void Define()
+    public static void Define()
     {
         var index = 0;
         foreach (var name in World.Concat(Interface).Concat([LoadingPicture, Effect, Loading, Curtain, StoryPicture, Story]))

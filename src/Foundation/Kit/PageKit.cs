@@ -3,7 +3,7 @@ namespace Vitrail.Foundation;
 /// <summary>Full screens and what they repeat.</summary>
 public static class PageKit
 {
-    internal const int HeaderHeight = 48,
+    public const int HeaderHeight = 48,
         SideMargin = 20,
         TopMargin = 14;
 

@@ -16,7 +16,7 @@ public sealed class AssetFile
     }
 
     /// <summary>The folder that "Assets" refers to.</summary>
-    internal static string DataPath => EngineRun.Settings.ContentFolder;
+    public static string DataPath => EngineRun.Settings.ContentFolder;
 
     public string ShowResourcePath() => Before(assetPath.Replace(ASSETS, "").Replace(RESOURCES, ""), '.');
 

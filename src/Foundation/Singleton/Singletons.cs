@@ -61,7 +61,7 @@ public sealed class KeepAcrossScenesBehaviour : Component
     protected override void OnCreated() => Owner.Survives = true;
 }
 
-internal static class Singletons
+public static class Singletons
 {
     public static T FindOrCreate<T>()
         where T : Component, new() => Scenes.FindFirst<T>() ?? SceneObject.Create(typeof(T).Name, survives: true).Add<T>();

@@ -30,6 +30,17 @@ public sealed class InventoryScreenTests : EquipmentRun
     }
 
     [Fact]
+    public void A_changed_power_takes_the_place_of_the_one_below_the_figure()
+    {
+        Open();
+        var power = Part<Label>(Screen.Owner, "lbCp");
+        Binder.GetInstance<ShowStatChangeToolTipPopupSignal>().Dispatch(new(100, 120));
+        Assert.Equal(0, power.Alpha);
+        Step(2);
+        Assert.Equal(1, power.Alpha);
+    }
+
+    [Fact]
     public void The_grid_keeps_its_place_and_counts_only_shown_pieces_as_seen()
     {
         var pieces = Enumerable.Range(0, 80).Select(_ => Add(Sabre)).ToList();

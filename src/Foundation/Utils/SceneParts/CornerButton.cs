@@ -1,7 +1,7 @@
 namespace Vitrail.Foundation.SceneParts;
 
 /// <summary>The button of a developers' component, in the top left corner of the screen.</summary>
-internal static class CornerButton
+public static class CornerButton
 {
     /// <summary>The caller destroys the returned object.</summary>
     public static SceneObject Show(string name, string text, Action onClick)

@@ -10,7 +10,10 @@ public static partial class TimeUtils
 
     private static readonly RunState<References> Current = new(() => new());
 
-    internal static References Known => Current.Value;
+    private static References Known => Current.Value;
+
+    /// <summary>The server's time has arrived in this run.</summary>
+    public static bool HasCheckedWithServer => Known.hasCheckedWithServer;
 
     /// <summary>The clock of days, shops, quests and events: the time at the player's place.</summary>
     public static DateTime CurrentTime() => Known.timeStamp < 1 ? Clock.LocalNow.DateTime : GameTime();
@@ -61,14 +64,13 @@ public static partial class TimeUtils
     private static long SecondsOf(DateTime time) => (time - epoch).Ticks / TimeSpan.TicksPerSecond;
 
     /// <summary>What has arrived in this run, and when by the engine's real time.</summary>
-    internal sealed class References
+    private sealed class References
     {
         public int timeStamp;
         public double timeGetTimeStamp;
         public long serverTimestamp;
         public double timeGetServerTimestamp;
         public DateTimeOffset deviceTimeAtServerTimestamp;
-        public bool hasCheckedWithServer,
-            isCheckingWithServer;
+        public bool hasCheckedWithServer;
     }
 }

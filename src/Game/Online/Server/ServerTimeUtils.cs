@@ -2,6 +2,8 @@ namespace Vitrail.Online;
 
 public static class ServerTimeUtils
 {
+    private static readonly RunState<bool> isCheckingWithServer = new(() => false);
+
     extension(TimeUtils)
     {
         /// <summary>
@@ -11,13 +13,12 @@ public static class ServerTimeUtils
         public static async Task<long> GetCurrentServerTimestamp(bool forceCheck = false)
         {
             const string function = "getCurrentTimestamp";
-            var known = TimeUtils.Known;
-            if (!forceCheck && (known.hasCheckedWithServer || known.isCheckingWithServer))
+            if (!forceCheck && (TimeUtils.HasCheckedWithServer || isCheckingWithServer.Value))
                 return TimeUtils.CurrentServerTimeInSeconds();
             if (!Utils.HasConnection())
                 throw new NotificationException(ErrorCode.NO_INTERNET, "Not connected to Internet! Please connect and retry!");
 
-            known.isCheckingWithServer = true;
+            isCheckingWithServer.Value = true;
             try
             {
                 var server = Service.Get<IServerFunctions>()!;
@@ -39,7 +40,7 @@ public static class ServerTimeUtils
             }
             finally
             {
-                known.isCheckingWithServer = false;
+                isCheckingWithServer.Value = false;
             }
         }
     }

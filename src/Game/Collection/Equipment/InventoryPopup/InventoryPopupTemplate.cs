@@ -44,7 +44,7 @@ internal sealed class InventoryPopupTemplate : ITemplate
                         )
                     )
                     .Gap(0),
-                Kit.Text("lbCp", TextLook.Title).Size(360, 40)
+                Kit.Text("lbCp", TextLook.Title).Size(360, 40).With(new PowerLabel())
             )
             .With(new CharacterEquipmentView());
 

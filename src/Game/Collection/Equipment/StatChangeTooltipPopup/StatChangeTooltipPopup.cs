@@ -1,11 +1,11 @@
 namespace Vitrail.Collection;
 
+/// <summary>Marks the text in whose place <see cref="StatChangeTooltipPopup"/> shows the hero's new power.</summary>
+public sealed class PowerLabel : Component;
+
 /// <summary>Shows the hero's new power for a moment. Presses go through it.</summary>
 public sealed class StatChangeTooltipPopup : AbsPopup<ShowStatChangeToolTipParameter>
 {
-    /// <summary>Below the figure of the bag and of the companions.</summary>
-    private const string PowerLabel = "lbCp";
-
     [Child]
     private readonly SceneObject widget;
 
@@ -54,7 +54,7 @@ public sealed class StatChangeTooltipPopup : AbsPopup<ShowStatChangeToolTipParam
     /// <summary>In place of the power that the screen shows, which would otherwise stand there twice.</summary>
     private void Place()
     {
-        covered = Scenes.FindAll<Label>().FirstOrDefault(label => label.Owner.Name == PowerLabel && Interface.IsOnScreen(label.Owner));
+        covered = Scenes.FindAll<PowerLabel>().FirstOrDefault(label => Interface.IsOnScreen(label.Owner))?.Get<Label>();
         if (covered == null)
             return;
         covered.Alpha = 0;

@@ -24,7 +24,7 @@ internal sealed class PetPopupTemplate : ITemplate
                         Kit.Group("burst", 10, 10).At(0, -100)
                     )
                     .With(new PetFigureView()),
-                Kit.Text("lbCp", TextLook.Title).Size(340, 40).Align(Pivot.Center)
+                Kit.Text("lbCp", TextLook.Title).Size(340, 40).Align(Pivot.Center).With(new PowerLabel())
             )
             .Grow()
             .Align(Pivot.Center);
