@@ -54,7 +54,8 @@ public sealed class PlaceTests : TestRun
         Templates.Instantiate(Templates.Find("Maps/Map4/Terrain/Street")!);
         var focus = SceneObject.Create("Focus");
         eye.Get<Camera2D>()!.AddTarget(focus.Transform);
-        foreach (var (width, height, x) in new[] { (1280, 720, 0f), (1280, 720, 40f), (2520, 1080, 20f), (960, 720, 40f) })
+        (int, int, float)[] views = [(1280, 720, 0), (1280, 720, 40), (2520, 1080, 20), (960, 720, 40), (2560, 720, 0), (2560, 720, 40)];
+        foreach (var (width, height, x) in views)
         {
             Screen.SetSize(width, height);
             focus.Transform.Position = new(x, 0);
@@ -64,12 +65,27 @@ public sealed class PlaceTests : TestRun
             Assert.InRange(view.Left, -2.501f, 41);
             Assert.InRange(view.Right, -1, 42.501f);
             Assert.Equal(2 * 3.9f * 0.25f, -view.Bottom, 0.001f);
-            var covered = Rect.Empty;
-            foreach (var corner in Drawing.Build().Vertices)
-                covered = covered.Including(new Vector2(corner.X, corner.Y));
-            Assert.Equal(view, covered.Intersect(view));
+            var (left, bottom, right, top) = view.Inflated(-0.01f);
+            Vector2[] corners = [new(left, bottom), new(left, top), new(right, bottom), new(right, top)];
+            Assert.All(corners, corner => Assert.True(IsOpaqueAt(corner), $"nothing at {corner} of {view}"));
         }
     }
+
+    private static bool IsOpaqueAt(Vector2 point)
+    {
+        const uint opaque = 0xff;
+        var corners = Drawing.Build().Vertices;
+        for (var i = 0; i < corners.Length; i += 3)
+            if (corners[i].Color >> 24 == opaque && IsInside(point, corners[i], corners[i + 1], corners[i + 2]))
+                return true;
+        return false;
+    }
+
+    private static bool IsInside(Vector2 point, Vertex a, Vertex b, Vertex c) =>
+        Math.Abs(Side(point, a, b) + Side(point, b, c) + Side(point, c, a)) == 3;
+
+    private static int Side(Vector2 point, Vertex from, Vertex to) =>
+        Math.Sign(Vector2.Cross(new Vector2(to.X, to.Y) - new Vector2(from.X, from.Y), point - new Vector2(from.X, from.Y)));
 
     [Fact]
     public void The_same_seed_builds_the_same_scenery()

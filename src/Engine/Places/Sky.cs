@@ -4,12 +4,15 @@ namespace Vitrail.Engine;
 
 /// <summary>
 /// A field of triangles behind everything, brighter around its sun. It is measured by the view: its middle is 0, its
-/// upper edge 1, and it hardly moves.
+/// upper edge 1, and it hardly moves. In a window wider than its field, the field is stretched.
 /// </summary>
 internal sealed class Sky : Backdrop
 {
-    /// <summary>Half the width of the widest window, with room for the way the sky moves.</summary>
-    private const float HalfWidth = 2.75f;
+    /// <summary>How far the sky moves to either side.</summary>
+    private const float MaxPassed = 0.35f;
+
+    /// <summary>Half the width of the field, which covers a window of 21:9.</summary>
+    private const float HalfWidth = 2.4f + MaxPassed;
 
     private const float HalfHeight = 1.15f;
     private const float Speed = 0.02f;
@@ -44,9 +47,10 @@ internal sealed class Sky : Backdrop
     protected internal override void Draw(DrawList list, Camera camera)
     {
         Vector2 eye = camera.Transform.Position;
-        var passed = Math.Clamp((eye.X - home.X) * Speed / camera.Size, -0.35f, 0.35f);
+        var passed = Math.Clamp((eye.X - home.X) * Speed / camera.Size, -MaxPassed, MaxPassed);
+        var stretched = MathF.Max(camera.Size, camera.HalfExtent.X / (HalfWidth - MaxPassed));
         BeginUncovered(list, camera);
-        Draw(list, new Matrix3x2(camera.Size, 0, 0, camera.Size, eye.X - passed * camera.Size, eye.Y));
+        Draw(list, new Matrix3x2(stretched, 0, 0, camera.Size, eye.X - passed * camera.Size, eye.Y));
     }
 
     /// <summary>Draws into the current run of the list.</summary>
@@ -62,11 +66,19 @@ internal sealed class Sky : Backdrop
         foreach (var (at, size, phase) in stars)
         {
             var strength = 0.35f + 0.65f * Noise.Sample(Clock.SwayTime * 0.8f, phase);
-            Star(list, at, size, place, PackedColor.WithAlpha(uint.MaxValue, strength));
+            Star(list, at, size, Unstretched(place, at), PackedColor.WithAlpha(uint.MaxValue, strength));
         }
         if (settings.Sun is { } sun)
-            DrawSun(list, sun, place);
+            DrawSun(list, sun, Unstretched(place, sun.At));
     }
+
+    /// <summary>Puts a point where the stretched field has it, and keeps the shape of what is around it.</summary>
+    private static Matrix3x2 Unstretched(in Matrix3x2 place, Vector2 at) =>
+        place with
+        {
+            M11 = place.M22,
+            M31 = place.M31 + at.X * (place.M11 - place.M22),
+        };
 
     private void DrawSun(DrawList list, SunSettings sun, in Matrix3x2 place)
     {
