@@ -142,9 +142,12 @@ internal sealed class GameWindow : IDisposable
         // macOS measures in scaled units already.
         var scaling = OperatingSystem.IsMacOS() ? 1 : Raylib.GetWindowScaleDPI().X;
         var titleBar = (int)(usualTitleBar * scaling);
+        var screen = Raylib.GetCurrentMonitor();
+        // Counted on the whole screen: a title bar or taskbar would turn an exact multiple into the next lower one.
+        var multiple = Math.Min(Raylib.GetMonitorWidth(screen) / DefaultWidth, Raylib.GetMonitorHeight(screen) / DefaultHeight);
         var area = UsableArea.Read();
         var fits = Math.Min((float)area.Width / DefaultWidth, (float)(area.Height - titleBar) / DefaultHeight);
-        var enlarged = Math.Max(MathF.Floor(fits) - 1, Math.Min(scaling, maxShare * fits));
+        var enlarged = Math.Max(multiple - 1, Math.Min(scaling, maxShare * fits));
         var growth = Math.Min(fits, Math.Max(1, enlarged));
         var (width, height) = ((int)(DefaultWidth * growth), (int)(DefaultHeight * growth));
         Raylib.SetWindowSize(width, height);
