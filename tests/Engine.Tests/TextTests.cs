@@ -149,6 +149,27 @@ public sealed class TextTests() : TestRun(GameContent)
         Assert.Equal("Al", input.Text);
     }
 
+    [Theory]
+    [InlineData(Key.V, Key.V, true)]
+    [InlineData(Key.V, Key.Period, false)]
+    [InlineData(Key.Period, Key.Period, true)]
+    public void Ctrl_pastes_with_the_key_marked_V(Key marked, Key pressed, bool pastes)
+    {
+        KeyLabels.UseLayout(new Dictionary<string, string> { ["V"] = "K", [marked.Label()] = "V" });
+        var owner = Kit.TextInput("name");
+        Scenes.Add(InterfaceView.Create("view", 8, 1).With(owner));
+        owner.Get<TextInput>()!.StartTyping();
+        Application.Clipboard = "Ember";
+        // A quick press is over within one frame.
+        foreach (var isDown in new[] { true, false })
+        {
+            Input.Feed(Key.LeftControl, isDown);
+            Input.Feed(pressed, isDown);
+        }
+        Frames(1);
+        Assert.Equal(pastes ? "Ember" : "", owner.Get<TextInput>()!.Text);
+    }
+
     [Fact]
     public void Plain_panes_and_texts_are_drawn_together()
     {

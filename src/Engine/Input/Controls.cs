@@ -33,6 +33,9 @@ public static class Controls
     /// <summary>Whether it was pressed and no on-screen control consumed the press; for keys with two meanings.</summary>
     public static bool WasPressedAlone(string name) => Any(name, static key => Input.WasPressed(key) && !KeyBinding.IsConsumed(key));
 
+    /// <summary>What <see cref="LabelOf"/> goes by: when this changes, labels on the screen have to be written again.</summary>
+    public static (bool IsPad, object Layout) LabelSource => (Input.UsesPad, KeyLabels.Layout);
+
     /// <summary>What to write on a control: its key, or its gamepad button while the player uses a gamepad.</summary>
     public static string LabelOf(string name) =>
         KeysOf(name).FirstOrDefault(key => key.IsOnPad() == Input.UsesPad) is not Key.None and var key ? key.Label() : "";

@@ -3,7 +3,7 @@ namespace Vitrail.Engine;
 /// <summary>Display names of keys and gamepad buttons.</summary>
 public static class KeyLabels
 {
-    private static readonly RunState<IReadOnlyDictionary<string, string>> Layout = new(() => new Dictionary<string, string>());
+    private static readonly RunState<IReadOnlyDictionary<string, string>> Current = new(() => new Dictionary<string, string>());
 
     private static readonly Dictionary<Key, string> Special = new()
     {
@@ -48,17 +48,20 @@ public static class KeyLabels
         [Key.PadDown] = "Down",
     };
 
+    /// <summary>From the label of a US keyboard to that of the player's; a key that it lacks keeps its label.</summary>
+    internal static IReadOnlyDictionary<string, string> Layout => Current.Value;
+
     public static bool IsOnPad(this Key key) => key >= Key.PadSouth;
 
     /// <summary>A key is named by its place; this says what is printed there.</summary>
-    /// <param name="layout">From the label of a US keyboard to that of the player's; a key that it lacks keeps its label.</param>
-    public static void UseLayout(IReadOnlyDictionary<string, string> layout) => Layout.Value = layout;
+    /// <param name="layout">See <see cref="Layout"/>.</param>
+    public static void UseLayout(IReadOnlyDictionary<string, string> layout) => Current.Value = layout;
 
     public static string Label(this Key key)
     {
         if (key is >= Key.Digit0 and <= Key.Digit9)
             return $"{key - Key.Digit0}";
         var label = Special.GetValueOrDefault(key) ?? key.ToString();
-        return key.IsOnPad() ? label : Layout.Value.GetValueOrDefault(label, label);
+        return key.IsOnPad() ? label : Layout.GetValueOrDefault(label, label);
     }
 }

@@ -36,6 +36,16 @@ public class BattleControlsTests : BattleSceneRun
         Assert.Empty(Battle.Errors);
     }
 
+    [Fact]
+    public void Key_letters_follow_the_keyboards_layout_during_a_battle()
+    {
+        Enter(BattleLauncher.CreateHero());
+        Assert.Equal("U", Text("btn_skill1", "lb_key"));
+        KeyLabels.UseLayout(new Dictionary<string, string> { ["U"] = "G" });
+        Battle.Step();
+        Assert.Equal("G", Text("btn_skill1", "lb_key"));
+    }
+
     /// <summary>Neither now nor when more buttons appear; the camera's side of it is tested for every place.</summary>
     [Fact]
     public void No_layout_of_the_controls_lies_over_the_ground_that_is_fought_on()

@@ -101,7 +101,7 @@ public sealed class TextInput : Component
             caret.Active = Clock.RealTime % 1 < 0.6;
         if (Input.Typed.Length > 0)
             Type(Input.Typed);
-        if (Input.WasPressed(Key.V) && (Input.IsHeld(Key.LeftControl) || Input.IsHeld(Key.RightControl)))
+        if (Input.KeysDown.Any(IsPaste))
             Type(Application.Clipboard);
         if (Repeats(Key.Backspace) && at > 0)
             Replace(at - 1, 1, "");
@@ -126,6 +126,16 @@ public sealed class TextInput : Component
     /// <summary>A gamepad cannot type, so its directions and shoulder buttons leave the field.</summary>
     private static bool MovesFocus(Key key) =>
         key is Key.PadUp or Key.PadDown or Key.PadLeft or Key.PadRight or Key.PadLeftShoulder or Key.PadRightShoulder;
+
+    /// <summary>In a quick press, Ctrl may be up again in the same frame.</summary>
+    private static bool IsPaste(Key key) =>
+        key.Label() == "V"
+        && (
+            Input.IsHeld(Key.LeftControl)
+            || Input.IsHeld(Key.RightControl)
+            || Input.WasReleased(Key.LeftControl)
+            || Input.WasReleased(Key.RightControl)
+        );
 
     private void Type(string typed)
     {

@@ -15,7 +15,7 @@ public sealed class PracticeHints : Component
     ];
 
     private readonly List<Label> labels = [];
-    private bool showsPad;
+    private (bool, object) shownFor;
 
     public static SceneObject Create()
     {
@@ -38,13 +38,13 @@ public sealed class PracticeHints : Component
 
     protected override void OnFrame()
     {
-        if (showsPad != Input.UsesPad)
+        if (shownFor != Controls.LabelSource)
             Write();
     }
 
     private void Write()
     {
-        showsPad = Input.UsesPad;
+        shownFor = Controls.LabelSource;
         for (var i = 0; i < labels.Count; i++)
         {
             var keys = string.Join(' ', Hints[i].Controls.Select(Controls.LabelOf));
