@@ -12,12 +12,14 @@ public class DuelTests : BattleSceneRun
 
     public DuelTests() => PlayerPrefsX.SetBool(PlayerPrefsX.ENABLE_AI_CONFIG, true);
 
-    [Fact]
-    public void Tapping_attack_does_not_beat_an_arena_opponent()
+    [Theory]
+    [InlineData(BotKind.Tapping)]
+    [InlineData(BotKind.Rushing)]
+    public void A_blind_rhythm_does_not_beat_an_arena_opponent(BotKind habit)
     {
         int[] opponents = [1, 2, 3, 4, 5];
 
-        var wins = opponents.Count(opponent => Fight(BotKind.Tapping, opponent) == DungeonResult.Completed);
+        var wins = opponents.Count(opponent => Fight(habit, opponent) == DungeonResult.Completed);
 
         Assert.InRange(wins, 0, 2);
         Assert.Empty(Battle.Errors);

@@ -185,7 +185,7 @@ public sealed class PassiveSkillTests : SkillClassRun
     [Fact]
     public void A_bonus_raises_the_damage_in_duels_by_what_it_says()
     {
-        var hero = Owner(nameof(DuelDamageSkill), null);
+        var hero = Owner(nameof(DuelSkill), null);
         Tables.FindSkillStats(TestSkill, out var row);
         row!.powerScale = 0.2;
         Cast(hero);

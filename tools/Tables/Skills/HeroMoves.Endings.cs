@@ -4,6 +4,9 @@ public abstract partial class HeroMoves
 {
     private const float PetCooldown = 30;
 
+    /// <summary>Seconds for which an opponent in a duel stands firm once he has read an attack. He can still be thrown.</summary>
+    private const float FirmSeconds = 4;
+
     protected SkillBuilder Victory(Style style, string clip = AnimationName.VICTORY) =>
         Add(SkillCategory.Victory, 1, style).Class<VictorySkill>().Play(0, clip).Effect(8, "LevelUp").Lasts(60);
 
@@ -13,7 +16,8 @@ public abstract partial class HeroMoves
 
     private void DeclareEntrancesAndExits()
     {
-        Add(SkillCategory.Spawn).Clip(AnimationName.SPAWN, 12).Class<DuelDamageSkill>().Power(Hero.DuelDamage).Lasts(Units.WholeBattle);
+        var firm = new KnockbackWeightModifierConfig { weight = nameof(WeightLevel.Heavy), duration = FirmSeconds }.Iconed("").Showing("Passives/Firm", FirmSeconds);
+        Add(SkillCategory.Spawn).Clip(AnimationName.SPAWN, 12).Class<DuelSkill>().Power(Hero.DuelDamage).Self(When.Event(DuelSkill.ReadEvent), firm).Lasts(Units.WholeBattle);
 
         // The body stays, because a hero can be resurrected.
         Add(SkillCategory.Die, level: 0).Class<DieSkill>().Clip(AnimationName.DIE, Units.WholeBattle).Sound(0, "HeroFall");

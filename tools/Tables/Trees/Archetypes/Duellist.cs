@@ -26,9 +26,13 @@ public sealed record Duellist : Melee
         [
             new(() => All(new DownedCondition(), new CanUseRecoverySkill()), () => All(Delay(Reaction), new RecoveryAction()).With(Ready())),
             new(() => All(HealthAtMost(BeatenHealth), new CanInputCondition { allowInputWhenComboAttack = true }), () => All(new GuardBreak { enableDieSystem = true, enableFatalityArena = true }, new Holder())),
+            new(() => All(StandsFirm(), Not(IsReady(PauseKey))), () => Try().With(Ready())),
             new(IsUnderAttack, () => Try(Dodge()).With(Cooldown(DodgeKey, new(0.5f, 1.1f)))),
         ];
     }
+
+    /// <summary>He has read the target's attack: he doesn't dodge, but strikes back at once, and turns with each blow.</summary>
+    public static HasModifierCondition StandsFirm() => new() { type = ModifierType.KnockbackWeight };
 
     protected override IEnumerable<AINode> WhenFree() =>
         [All(HealthAtMost(HealBelow), new CanUseHealingSkill(), new HealingAction()), .. base.WhenFree()];
@@ -53,7 +57,7 @@ public sealed record Duellist : Melee
 
     /// <summary>The first blow of a combo is over before a person could answer it.</summary>
     private static Sequence IsUnderAttack() => All(
-        IsReady(DodgeKey), TargetWithin(ThreatDistance), new CanInputCondition { allowInputWhenComboAttack = true },
+        Not(StandsFirm()), IsReady(DodgeKey), TargetWithin(ThreatDistance), new CanInputCondition { allowInputWhenComboAttack = true },
         new TargetInStateCondition { checkInComboAttack2 = true, checkInComboAttack3 = true, checkInComboAttack4 = true, checkInComboAttack5 = true });
 
     /// <summary>The roll is inside the cooldown, so that one attack gets one chance and not one in every frame.</summary>

@@ -19,7 +19,8 @@ public sealed record WeaponCombo(float Range, float StraightRange, float GreatRa
     public override AINode Perform(Archetype owner)
     {
         var canGoOn = new CanInputCondition { allowInputWhenComboAttack = true };
-        var tap = All(canGoOn, IsInReach(owner, StepRange), For(PressSeconds, new ComboAttack()), Delay(ReleaseSeconds));
+        var turn = FirstOf(Not(Duellist.StandsFirm()), new ChangeFaceToTarget());
+        var tap = All(canGoOn, turn, IsInReach(owner, StepRange), For(PressSeconds, new ComboAttack()), Delay(ReleaseSeconds));
         return Try(new Repeat { repeatCount = Between(Taps), child = tap });
     }
 

@@ -40,7 +40,7 @@ public static class SkillClassFullName
         "Dominance2Skill",
         "HealthBoundSkill",
         "MaxHealthSkill",
-        "DuelDamageSkill",
+        "DuelSkill",
         "ArenaBuffSkill",
         "EventSkillCombo",
         "SteeringBulletSkill",

@@ -43,6 +43,7 @@ public static class AITypes
         typeof(FoundTargetCondition),
         typeof(FoundTargetInFrontOfOwnerCondition),
         typeof(HasAllianceAroundCondition),
+        typeof(HasModifierCondition),
         typeof(HasShieldCondition),
         typeof(HigherThanTargetHeadCondition),
         typeof(HpDropdownCondition),

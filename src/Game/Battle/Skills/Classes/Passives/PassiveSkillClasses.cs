@@ -16,7 +16,7 @@ public static class PassiveSkillClasses
         SkillClasses.Register<PunisherSkill.Info>(nameof(PunisherSkill), d => new PunisherSkill(d));
         SkillClasses.Register<HealthBoundSkill.Info>(nameof(HealthBoundSkill), d => new HealthBoundSkill(d));
         SkillClasses.Register(nameof(MaxHealthSkill), d => new MaxHealthSkill(d));
-        SkillClasses.Register(nameof(DuelDamageSkill), d => new DuelDamageSkill(d));
+        SkillClasses.Register(nameof(DuelSkill), d => new DuelSkill(d));
         SkillClasses.Register<FirstBloodSkill.Info>("Character40012PassiveSkill1", d => new FirstBloodSkill(d));
 
         SkillClasses.Register<AoeBuffSkill.Info>(nameof(AoeBuffSkill), d => new AoeBuffSkill(d));

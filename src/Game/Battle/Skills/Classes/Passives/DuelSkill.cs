@@ -1,0 +1,49 @@
+using Character = Vitrail.Battle.Skills.Character;
+
+namespace Vitrail.Battle;
+
+/// <summary>
+/// What a hero has in duels. The caster keeps a share of his damage: the skill's power scale. The deduction grows with his bonuses, because
+/// the damage formula adds them up; a fixed one would let each bonus count several times. The player's opponent reads one who opens
+/// again and again without following up: <see cref="ReadEvent"/> makes him stand firm.
+/// </summary>
+public class DuelSkill(DefaultSkill.Dependencies dependencies) : StatsBonusSkill(dependencies)
+{
+    public const int ReadEvent = 1;
+
+    private const int OpeningsUntilRead = 2;
+
+    /// <summary>Openings further apart don't count together.</summary>
+    private const float SecondsBetweenOpenings = 0.6f;
+
+    /// <summary>The share of a blow that is left against one who stands firm.</summary>
+    private const float FirmShare = 0.3f;
+
+    private int openings;
+    private float lastBlow;
+
+    protected override Stats BonusStats => StatsComponent.CharacterStats.FindStats(StatsType.PvPDamageScale)!;
+
+    public override void OnPreDamageCalculation(Character caster, Character target, DamageFromAttack.SourceHistory sourceHistory)
+    {
+        SetBonus(0);
+        var bonuses = BonusStats.BakedFloatValue + StatsComponent.CharacterStats.FindStats(StatsType.DamageUpScale)!.BakedFloatValue;
+        var standsFirm = target.GetListModifiers().Any(modifier => modifier.Type == ModifierType.KnockbackWeight);
+        SetBonus((GetFinalValueOfPowerScale() * (standsFirm ? FirmShare : 1) - 1) * (1 + bonuses));
+    }
+
+    public override void OnDamageDealtEvent(Character hittingCaster)
+    {
+        if (Entity.GetComponent<EntityTagComponent>() is not { IsPlayer2: true })
+            return;
+        hittingCaster.ShowChannelingSkillId(out var blow);
+        var isOpening = blow is { Category: SkillCategory.DashAttack } or { Category: SkillCategory.NormalAttack, MinorId: 1 };
+        if (!isOpening || Elapsed - lastBlow > SecondsBetweenOpenings)
+            openings = 0;
+        if (isOpening)
+            openings++;
+        lastBlow = Elapsed;
+        if (openings >= OpeningsUntilRead)
+            TriggerEventWithId(ReadEvent);
+    }
+}
