@@ -59,6 +59,34 @@ public sealed class InventoryScreenTests : EquipmentRun
     }
 
     [Fact]
+    public void The_grid_does_not_move_when_a_piece_is_sold()
+    {
+        var pieces = new[] { Add(Sabre), Add(Sabre), Add(Sabre) };
+        Open();
+        var first = Screen.Owner.GetAllInChildren<EquipmentInventoryItemView>()[0].Transform;
+        var place = first.Position;
+
+        Binder.GetInstance<SellEquipmentSignal>().Dispatch(new(pieces[1], UpdateUi: true, ShowReward: false));
+        Step(0.1);
+        Assert.Equal([pieces[0], pieces[2]], Listed);
+        Assert.Equal(place, first.Position);
+    }
+
+    [Fact]
+    public void The_skills_of_a_piece_sparkle_only_for_a_moment_after_it_is_put_on()
+    {
+        var ring = Add(Ring, Rarity.Rare);
+        Open();
+        Send<EquipEquipmentSignal>(ring);
+        Step(0.1);
+        Assert.NotEmpty(Sparkles());
+        Step(1.5);
+        Assert.Empty(Sparkles());
+
+        static IEnumerable<EffectPart> Sparkles() => Screen.Owner.GetInChildren<HeroSheetView>()!.Owner.GetAllInChildren<EffectPart>();
+    }
+
+    [Fact]
     public void Merging_asks_first_and_says_when_there_is_nothing_to_merge()
     {
         var pieces = new[] { Add(Sabre), Add(Sabre), Add(Sabre) };

@@ -70,6 +70,14 @@ public abstract class Flow : Component, IFlowBox
         return changed;
     }
 
+    /// <summary>Lays out at once what has changed inside an object.</summary>
+    internal static void UpdateBelow(SceneObject root)
+    {
+        foreach (var flow in root.GetAllInChildren<Flow>())
+            if (flow.Outer == null)
+                flow.Update();
+    }
+
     WidthRange IFlowBox.MeasureWidths()
     {
         var pass = Current.Value.Pass;

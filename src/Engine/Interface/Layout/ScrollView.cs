@@ -71,6 +71,9 @@ public sealed class ScrollView : Component
     {
         Stop();
         Get<Flow>()?.Reposition();
+        // The marks on new content have to be in their corners already, or they count with a wrong place.
+        Flow.UpdateBelow(Content);
+        View.UpdateAnchors();
         var before = Here;
         Place(corner = Corner);
         if (ContentBounds is { IsEmpty: false } bounds)

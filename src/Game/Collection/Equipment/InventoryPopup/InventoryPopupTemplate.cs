@@ -101,7 +101,9 @@ internal sealed class InventoryPopupTemplate : ITemplate
                         Kit.Grid(
                                 "passiveSkills",
                                 6,
-                                Enumerable.Range(0, HeroSheetView.SkillCount).Select(i => Kit.Skill($"passive_{i}", 42))
+                                Enumerable
+                                    .Range(0, HeroSheetView.SkillCount)
+                                    .Select(i => Kit.Skill($"passive_{i}", 42).With(new OneShotEffect(OneShotEffect.Sparkle)))
                             )
                             .Gap(4)
                     )

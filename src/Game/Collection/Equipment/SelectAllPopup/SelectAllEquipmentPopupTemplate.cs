@@ -6,7 +6,7 @@ internal sealed class SelectAllEquipmentPopupTemplate : ITemplate
     public SceneObject Build(string path) =>
         Kit.Popup(
                 "SelectAllEquipmentPopup",
-                "SELECT_ALL",
+                "SELL",
                 Kit.Row(
                     Card(
                         "EQM_RARITY",

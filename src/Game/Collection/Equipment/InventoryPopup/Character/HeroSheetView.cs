@@ -6,7 +6,6 @@ public sealed class HeroSheetView : View
     /// <summary>Two for each of the six slots.</summary>
     public const int SkillCount = 12;
     private const float EmptySkillAlpha = 0.35f;
-    private const string SkillEffectPath = "Effect/Effect_UI/Common/Sparkle";
 
     private static readonly EquipmentType[] SkillSlots =
     [
@@ -42,8 +41,6 @@ public sealed class HeroSheetView : View
     [Child]
     private readonly List<SkillView> passiveSkills;
 
-    private readonly Dictionary<SkillView, SceneObject?> renders = [];
-
     [Inject]
     private MainCharacterData Hero { get; set; }
 
@@ -60,7 +57,7 @@ public sealed class HeroSheetView : View
     public void PlaySkillEffects(EquipmentType type)
     {
         foreach (var view in passiveSkills.Where(view => (view.skillInfo as EquipmentSkillVisualInfo)?.SkillInfo.EquipmentType == type))
-            (renders[view] = renders.GetValueOrDefault(view) ?? WidgetEffects.Create(view.Owner, SkillEffectPath)).PlayFx();
+            view.Get<OneShotEffect>()!.Play();
     }
 
     private static string Format(float stat) => Numbers.ToInt(stat).ToNumberQuantityFormat();
