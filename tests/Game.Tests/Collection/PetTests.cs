@@ -136,6 +136,27 @@ public sealed class PetTests : EquipmentRun
     }
 
     [Fact]
+    public void A_burst_of_presses_on_train_does_not_pay_for_an_evolution()
+    {
+        var pet = AddPet(level: 9);
+        Fund(heroLevel: 60, nectar: 100_000, oculus: 10);
+        Send<ShowPetInfoPopupSignal>(pet);
+        Step(0.2);
+        for (var press = 0; press < 6; press++)
+        {
+            Click(Buttons.Split(' ')[0]);
+            Step(0.2);
+        }
+        Assert.Equal(("btn_evolve btn_equip", 10), (Buttons, Hero.GetOculus()));
+
+        Step(0.3);
+        Click("btn_evolve");
+        Assert.True(Hero.GetOculus() < 10);
+
+        static void Click(string button) => Scenes.Find(button)!.Get<PressArea>()!.Click();
+    }
+
+    [Fact]
     public void The_screen_lists_a_family_with_the_equipped_pet_first()
     {
         Inventory.petCollectDatas.Clear();

@@ -9,8 +9,8 @@ namespace Vitrail.Playtest;
 /// </summary>
 internal sealed class Player(CareerGame game, CareerOptions options)
 {
-    /// <summary>Longer than the delay with which buttons ignore a double click.</summary>
-    private const int FramesPerAction = 12;
+    /// <summary>Longer than the time for which a button that takes the place of another ignores presses.</summary>
+    private const int FramesPerAction = 28;
 
     /// <summary>Two minutes of game time, battles not counted.</summary>
     private const int MaxActions = 600;

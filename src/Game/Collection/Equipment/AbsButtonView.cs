@@ -6,10 +6,17 @@ public abstract class AbsButtonView : View
     /// <summary>Seconds after it appears in which taps are ignored as accidental.</summary>
     private const float DELAY = 0.15f;
 
+    /// <summary>
+    /// Seconds without a press until it reacts in the place of another button, so that a burst of presses on "Train" doesn't pay for "Evolve".
+    /// </summary>
+    private const float SecondsToTakeOver = 0.45f;
+
     /// <summary>Seconds after which a press repeats. A calm press takes a third of a second, and must not pay several times.</summary>
     private const float SecondsToHold = 0.45f;
 
     private float time;
+    private bool isTakingOver;
+    private ICollectData? shown;
 
     /// <summary>The contexts in which the description may be shown.</summary>
     protected abstract EquipmentInfoContext[] Contexts { get; }
@@ -18,10 +25,15 @@ public abstract class AbsButtonView : View
 
     public void Init(ICollectData data, MainCharacterData hero, EquipmentInfoContext context)
     {
+        var wasMissing = !Owner.Active && data == shown;
+        shown = data;
         Owner.Active = IsValid(data, hero) && Contexts.IsContains(context);
         if (Owner.Active)
             OnInit(data, hero);
-        if (AvailableDelay)
+        isTakingOver |= wasMissing && Owner.Active;
+        if (isTakingOver)
+            time = SecondsToTakeOver;
+        else if (AvailableDelay)
             time = DELAY;
     }
 
@@ -41,6 +53,8 @@ public abstract class AbsButtonView : View
         {
             if (time <= 0)
                 OnClickButton();
+            else if (isTakingOver)
+                time = SecondsToTakeOver;
         };
         var detector = HoldAndClickDetector.Get(Owner);
         (detector.Delay, detector.Held) = (SecondsToHold, OnHoldButton);
@@ -50,6 +64,8 @@ public abstract class AbsButtonView : View
     {
         if (time > 0)
             time -= Clock.Delta;
+        else
+            isTakingOver = false;
     }
 }
 
