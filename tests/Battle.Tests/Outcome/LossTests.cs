@@ -276,6 +276,16 @@ public sealed class LossTests : OutcomeRun
         Assert.Empty(Battle.Errors);
     }
 
+    [Theory]
+    [InlineData("4_2_Normal", "btn_exit")]
+    [InlineData("1000_101_Normal", "btnSaveExit")]
+    public void The_lowest_button_of_a_pause_leaves_and_gives_nothing_up(string dungeon, string wayOut)
+    {
+        Battle.Enter(new(dungeon));
+        var buttons = Pause().Owner.GetAllInChildren<Button>().Where(button => button.Owner.ActiveInScene);
+        Assert.Equal(wayOut, buttons.MinBy(button => button.Transform.Position.Y)!.Owner.Name);
+    }
+
     [Fact]
     public void Tips_show_only_what_is_unlocked()
     {

@@ -11,8 +11,8 @@ internal sealed class PausePopupTemplate : ITemplate
         path.Equals(AssetPaths.BLOODTOWER_PAUSE_POPUP, StringComparison.OrdinalIgnoreCase)
             ? Window(
                 new BloodTowerPausePopup(),
-                Choice("btnSaveExit", "SAVE_AND_EXIT", Tone.Blue),
-                Choice("btnAbandon", "ABANDON", Tone.Red)
+                Choice("btnAbandon", "ABANDON", Tone.Red),
+                Choice("btnSaveExit", "SAVE_AND_EXIT", Tone.Blue)
             )
             : Window(
                 new PausePopup(),
@@ -20,6 +20,7 @@ internal sealed class PausePopupTemplate : ITemplate
                 Choice("btn_exit", "EXIT", Tone.Red)
             );
 
+    /// <summary>The last button always only leaves the battle; players press it without reading.</summary>
     private static SceneObject Window(PausePopup view, params SceneObject[] choices) =>
         Kit.Dialog(view.GetType().Name, "PAUSE", Kit.Column([Choice("btn_continue", "BTN_CONTINUE", Tone.Green), .. choices])).With(view);
 
