@@ -52,6 +52,7 @@ public static class Lobbies
         {
             WorldMapUtils.AddTryCount(id, hero);
             WorldMapUtils.UpdateNodeProgress(hero, config, id, 3);
+            hero.worldMapData.GetNodeProgress(id).ReceiveFirstTimeReward();
             if (
                 config
                     .GetConfig<StoryboardConfig>()
@@ -151,7 +152,7 @@ public static class Lobbies
     }
 
     /// <summary>Is led by tutorials, which none of the other heroes is, and has seen all notices.</summary>
-    private static MainCharacterData CreatePupil(int wins)
+    internal static MainCharacterData CreatePupil(int wins)
     {
         var root = GameContext.First.InjectionBinder;
         var hero = BattleLauncher.CreateHero();

@@ -3,8 +3,12 @@ namespace Vitrail.Showroom;
 /// <summary>For tours: "open Win/Tower" enters a battle and wins it at once, with the given results.</summary>
 public static class WinLauncher
 {
+    /// <summary>The one whose hero is led by tutorials.</summary>
+    private const string Lesson = "Lesson";
+
     private static readonly Dictionary<string, (string Dungeon, Action Win)> Wins = new()
     {
+        [Lesson] = ("4_1_Normal", () => WinAdventure(drops: 1)),
         ["First"] = ("4_1_Normal", () => WinAdventure(drops: 1)),
         ["Loot"] = ("4_2_Hard", () => WinAdventure(drops: 14)),
         ["Trial"] = ("100_1_Normal", WinTrial),
@@ -20,7 +24,10 @@ public static class WinLauncher
     public static void RegisterScenes()
     {
         foreach (var (name, (dungeon, win)) in Wins)
-            Scenes.Register($"Win/{name}", () => [new(nameof(WinLauncher), new WinOnStart(new(dungeon), win)) { Survives = true }]);
+            Scenes.Register(
+                $"Win/{name}",
+                () => [new(nameof(WinLauncher), new WinOnStart(new(dungeon), win, isLed: name == Lesson)) { Survives = true }]
+            );
     }
 
     private static T Bound<T>() => GameContext.Latest.InjectionBinder.GetInstance<T>();
@@ -61,11 +68,11 @@ public static class WinLauncher
         ShowPopupUtils.GetPopup<DungeonWinPopup>(AssetPaths.TUTORIAL_DUNGEON_WIN_POUP, CameraGroup.UI_2, popup => popup.ShowPopup(result));
     }
 
-    private sealed class WinOnStart(DungeonId id, Action win) : Component
+    private sealed class WinOnStart(DungeonId id, Action win, bool isLed) : Component
     {
         protected override void OnStarted()
         {
-            var hero = BattleLauncher.CreateHero();
+            var hero = isLed ? Lobbies.CreatePupil(wins: 0) : BattleLauncher.CreateHero();
             hero.AddLevel(0.55f);
             for (var node = 1; id.Difficulty > Difficulty.Normal && node <= WorldMapUtils.NUM_OF_NODE_IN_MAP; node++)
                 WorldMapUtils.UpdateNodeProgress(hero, Bound<ConfigManager>(), new(id.MapId, node, Difficulty.Normal), stars: 1);

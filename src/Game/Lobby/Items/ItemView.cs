@@ -9,6 +9,8 @@ public sealed partial class ItemView : View
     /// <summary>The largest icon that stays inside the border. Icon sizes are those of a frame of <see cref="Look.CellSize"/>.</summary>
     private const int FullIconSize = 68;
 
+    private const float TakenAlpha = 0.3f;
+
     [Child]
     public Label lb_quantity;
 
@@ -180,8 +182,12 @@ public sealed partial class ItemView : View
 
     public void ShowWidgetSelect(bool isSelected) => wg_select.Active = sp_select.Active = isSelected;
 
-    /// <summary>Marks a reward that was received: the tick without the glow.</summary>
-    public void ShowTaken(bool isTaken) => (wg_select.Active, sp_select.Active) = (false, isTaken);
+    /// <summary>Marks a reward that was received: the tick without the glow, on a faded icon.</summary>
+    public void ShowTaken(bool isTaken)
+    {
+        (wg_select.Active, sp_select.Active) = (false, isTaken);
+        sp_icon.Alpha = lb_quantity.Alpha = isTaken ? TakenAlpha : 1;
+    }
 
     public void ShowWidgetEquip(bool isEquipped) => wg_equipped.Active = isEquipped;
 

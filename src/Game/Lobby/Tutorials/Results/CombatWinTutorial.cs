@@ -10,8 +10,12 @@ public class CombatWinTutorial(TutorialName name, TutorialManager manager, int n
 
     protected sealed override void ActionChains()
     {
-        if (ShapePoint is CircleTutorialShapePoint { View: DungeonWinPopup popup })
-            Add(ChooseStep(popup) with { Completes = true });
+        if (ShapePoint is not CircleTutorialShapePoint { View: DungeonWinPopup popup })
+            return;
+        var step = ChooseStep(popup);
+        // The hint has room only at the left of all buttons, and stands beside its own if that is the first.
+        step.FindTarget()?.SiblingIndex = 0;
+        Add(step with { Completes = true });
     }
 
     protected virtual HighlightStep ChooseStep(DungeonWinPopup popup) =>

@@ -63,6 +63,9 @@ public sealed class DungeonFirstTimeAdsBonusContainer : View
         btn_ads.Clicked += RequestAds;
     }
 
+    /// <summary>A lesson that points at a way out takes all other presses.</summary>
+    protected override void OnFrame() => btn_ads.IsGrey = TutorialPopup.IsPointing;
+
     private void RequestAds()
     {
         btn_ads.Owner.Active = false;
