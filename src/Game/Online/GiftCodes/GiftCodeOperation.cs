@@ -7,7 +7,7 @@ public static class GiftCodeOperation
     public static Result Use(string reply) =>
         Json.Parse(reply) == null
             ? new([], ErrorCode.NOT_EXISTED_GIFT_CODE)
-            : new(ServerRequest.Parse<RecurringEventRewardData[]>(reply), ErrorCode.SUCCESS);
+            : new(Array.ConvertAll(ServerRequest.Parse<RecurringEventRewardData[]>(reply), line => line.FromReply()), ErrorCode.SUCCESS);
 
     public sealed record Result(RecurringEventRewardData[] rewards, ErrorCode errorCode);
 

@@ -30,9 +30,7 @@ public sealed class UseGiftCodeResultCommand : HeroCmd
         }
         foreach (var reward in Result.rewards)
             TakeNewValue(reward);
-        var shown = Result
-            .rewards.Where(reward => reward.type != nameof(ItemType.Subscription))
-            .Select(reward => reward.WithGainAsAmount());
+        var shown = Result.rewards.Where(reward => reward.type != nameof(ItemType.Subscription));
         var rewards = RecurringEventUtils.GenerateListRewardLogic(ConfigManager, Hero, shown);
         AddRewardFromItemInfoSignal.Dispatch(new(rewards, () => { }, showPopup: rewards.Count > 0, AddReason.GiftCode));
         OnUseGiftCodeSuccessSignal.Dispatch();
@@ -44,17 +42,17 @@ public sealed class UseGiftCodeResultCommand : HeroCmd
         switch (reward.type)
         {
             case nameof(ItemType.BossEntryKey):
-                NewBossModeUtils.UpdateTicket(Hero, reward.amount);
+                NewBossModeUtils.UpdateTicket(Hero, reward.newValue);
                 break;
             case nameof(ItemType.BloodTowerTicket):
-                Hero.newBloodTowerData.ticket = reward.amount;
-                LobbyAnnouncementsStaticData.UpdateChallengeMetaData(QuickPathName.BloodTower, reward.amount);
+                Hero.newBloodTowerData.ticket = reward.newValue;
+                LobbyAnnouncementsStaticData.UpdateChallengeMetaData(QuickPathName.BloodTower, reward.newValue);
                 break;
             case nameof(ItemType.ArenaTag):
-                NewArenaUtils.UpdateTicketInfo(reward.amount);
+                NewArenaUtils.UpdateTicketInfo(reward.newValue);
                 break;
             case nameof(ItemType.Subscription):
-                Hero.TakeAdFreeTime(reward.amount);
+                Hero.TakeAdFreeTime(reward.newValue);
                 break;
         }
     }

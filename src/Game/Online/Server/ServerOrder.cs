@@ -205,17 +205,17 @@ public sealed record ServerOrder
     private void GrantGoods(string reply)
     {
         var sent = GoodsIn(reply).ToLookup(line => line.type == nameof(ItemType.Subscription));
-        // The amount is the new end, and the gain only the days that it was put off.
         foreach (var time in sent[true])
-            HeroInPlay.TakeAdFreeTime(time.amount);
-        EventRewards.Grant([.. goods, .. sent[false].Select(line => line.WithGainAsAmount())], reason, source);
+            HeroInPlay.TakeAdFreeTime(time.newValue);
+        EventRewards.Grant([.. goods, .. sent[false]], reason, source);
     }
 
     private RecurringEventRewardData[] GoodsIn(string reply)
     {
         if (goodsIn == "")
             return [];
-        var sent = Json.Read<RecurringEventRewardData[]>(goodsIn == Reply ? reply : $"{Json.Parse(reply)![goodsIn]}") ?? [];
+        var lines = Json.Read<RecurringEventRewardData[]>(goodsIn == Reply ? reply : $"{Json.Parse(reply)![goodsIn]}") ?? [];
+        var sent = Array.ConvertAll(lines, line => line.FromReply());
         return Json.Parse(parameters)!["eventId"] is { } eventId
             ? HeroInPlay.GetRecurringEventLocalData().WithEventIcons($"{eventId}", sent)
             : sent;

@@ -34,11 +34,15 @@ public sealed record RecurringEventChallengeServerData
 
 public sealed record RecurringEventRewardData
 {
-    /// <summary>What the player gets. Where the server counts it, a gift code sends the new value: of tickets, or the end of the time without breaks.</summary>
+    /// <summary>What the player gets.</summary>
     public int amount;
 
-    /// <summary>What the player gets, where <see cref="amount"/> is a new value; 0 elsewhere.</summary>
+    /// <summary>Only in replies to gift codes; see <see cref="FromReply"/>.</summary>
     public int gain;
+
+    /// <summary>After a gift code, what the server counts from now on: tickets, or the end of the time without breaks.</summary>
+    [JsonIgnore]
+    public int newValue;
 
     /// <summary>Bounds of what one earning gives, both included.</summary>
     public int min;
@@ -59,8 +63,8 @@ public sealed record RecurringEventRewardData
     public string? eventName;
     public int eventStartAt;
 
-    /// <summary>For a reward window, whose amounts are what the player gets.</summary>
-    public RecurringEventRewardData WithGainAsAmount() => gain == 0 ? this : this with { amount = gain };
+    /// <summary>Where the server counts what it pays, it sends the new value as the amount, and the amount as the gain.</summary>
+    public RecurringEventRewardData FromReply() => this with { amount = gain == 0 ? amount : gain, gain = 0, newValue = amount };
 }
 
 /// <summary>A hero's progress in one event, as most replies carry it.</summary>
