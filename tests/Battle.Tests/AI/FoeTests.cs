@@ -11,6 +11,8 @@ public sealed class FoeTests : BattleSceneRun
 
     public FoeTests() => PlayerPrefsX.SetBool(PlayerPrefsX.ENABLE_AI_CONFIG, true);
 
+    private Vector3 start;
+
     private MovementComponent HeroBody => Battle.Hero.GetComponent<MovementComponent>()!;
 
     [Fact]
@@ -45,7 +47,8 @@ public sealed class FoeTests : BattleSceneRun
             var foe = Spawn(id, XOf(Battle.Hero) + x, y);
             var attacks = CastsOf(foe);
 
-            Battle.Step(10 * FramesPerSecond);
+            // The slowest one needs ten seconds to come near from the farthest place.
+            Battle.Step(13 * FramesPerSecond);
 
             Assert.True(attacks.Count > 0, $"{id} at ({x}, {y}) did nothing");
             Assert.DoesNotContain(attacks, skill => skill.StringValue is "5005_Skill2_1" or "7004_Skill2_1");
@@ -140,6 +143,7 @@ public sealed class FoeTests : BattleSceneRun
         Battle.Enter(new("4_6_Normal"));
         Battle.Driver.dungeonLogic.Stop();
         Strengthen(Battle.Hero);
+        start = HeroBody.PositionV3;
     }
 
     private HeroConfig.BasicStats RowOf(string id) =>
@@ -169,10 +173,13 @@ public sealed class FoeTests : BattleSceneRun
         return creation.Value;
     }
 
+    /// <summary>The next foe finds the hero where the first one met him.</summary>
     private void Clear()
     {
         Battle.Monsters.ForEach(foe => Battle.Kill(foe));
         Battle.Step(FramesPerSecond);
+        HeroBody.ForceSetPosition(start);
+        Battle.Step();
     }
 
     /// <summary>Puts the hero behind the boss, who attacks without a pause.</summary>

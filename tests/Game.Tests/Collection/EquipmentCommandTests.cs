@@ -261,7 +261,7 @@ public sealed class EquipmentCommandTests : EquipmentRun
         var stack = new EquipmentEssenceItemLogic(Inventory.GetEquipmentEssenceCollectData(Essence), HeroId);
         foreach (var quantity in new[] { 3, 3, -1 })
             Binder.GetInstance<SellStorageItemSignal>().Dispatch(new(stack, quantity));
-        Assert.Equal((2, 120), (stack.GetQuantity(), Hero.GetBlood()));
+        Assert.Equal((2, 3 * stack.GetSellPrice(Tables)), (stack.GetQuantity(), Hero.GetBlood()));
         Assert.Equal(["Not enough Essence"], Told);
     }
 

@@ -6,19 +6,27 @@ public sealed class BagRoomTests : RewardRun
     public void More_room_is_bought_step_by_step()
     {
         Hero.ConsumeSoul(Hero.GetSoul(), ConsumeReason.BuyShop);
-        Grant(AddReason.GiftCode, new SoulRewardLogic(50));
+        var (first, second) = (Offer(1), Offer(2));
+        Assert.True(second.cost > first.cost);
+        var left = second.cost - 1;
+        Grant(AddReason.GiftCode, new SoulRewardLogic(first.cost + left));
         var room = Hero.inventoryData.EquipmentSlot;
 
         Assert.False(Ask("btn_left"));
         Assert.Null(Ask("btn_close"));
         Assert.True(Ask("btn_right"));
         Assert.Equal(
-            (30, room + 10, 1),
+            (left, room + first.slot, 1),
             (Hero.GetSoul(), Hero.inventoryData.EquipmentSlot, InventoryUtils.GetCountBuy(SlotInventoryType.Equipment, Hero))
         );
-        // The next step costs 40.
         Assert.False(Ask("btn_right"));
-        Assert.Equal((30, room + 10), (Hero.GetSoul(), Hero.inventoryData.EquipmentSlot));
+        Assert.Equal((left, room + first.slot), (Hero.GetSoul(), Hero.inventoryData.EquipmentSlot));
+
+        InventoryConfig.BuySlot Offer(int number)
+        {
+            Assert.True(Tables.GetConfig<InventoryConfig>().FindBuySlot(SlotInventoryType.Equipment, number, out var offer));
+            return offer;
+        }
 
         bool? Ask(string button)
         {

@@ -282,7 +282,9 @@ public sealed class ArenaTests : OnlineGame
     {
         OpenArena();
         Hero.ConsumeSoul(Hero.GetSoul(), ConsumeReason.BuyArenaTag);
-        Hero.AddSoul(60, AddReason.Developer);
+        int[] prices = [.. new[] { 1, 2, 3 }.Select(Latest<ConfigManager>().GetConfig<NewArenaConfig>().GetPriceBuyTicketAtEntry)];
+        var left = prices[2] - 1;
+        Hero.AddSoul(prices[0] + prices[1] + left, AddReason.Developer);
         List<bool> results = [];
         Server.Faults.Refuse("newArena-buyTicket", ErrorCode.ARENA_CLOSE_SEASON);
         for (var attempt = 0; attempt < 4; attempt++)
@@ -292,7 +294,7 @@ public sealed class ArenaTests : OnlineGame
         }
 
         Assert.Equal([false, true, true, false], results);
-        Assert.Equal((60 - 20 - 30, FreeTickets + 2, FreeTickets + 2), (Hero.GetSoul(), NewArenaUtils.Ticket, BookedTickets));
+        Assert.Equal((left, FreeTickets + 2, FreeTickets + 2), (Hero.GetSoul(), NewArenaUtils.Ticket, BookedTickets));
     }
 
     [Fact]

@@ -130,26 +130,30 @@ public sealed class TowerTests : IDisposable
     public void Keys_and_redraws_cost_what_is_shown_and_a_failed_call_costs_nothing()
     {
         Open(floor: 1);
-        hero.AddSoul(200 - hero.GetSoul(), AddReason.Developer);
+        var prices = game.Get<ConfigManager>().GetConfig<NewBloodTowerConfig>();
+        hero.AddSoul(1000, AddReason.Developer);
+        var soul = hero.GetSoul();
         game.Get<ShowBuyBloodTowerKeyPopupSignal>().Dispatch();
         server.Faults.Refuse("newBloodTower-buyTicket", ErrorCode.INVALID_ITEM);
         for (var press = 0; press < 3; press++)
             climb.Press("buy_button");
-        Assert.Equal((5, 200 - 30 - 50), (Tower.ticket, hero.GetSoul()));
+        soul -= prices.GetPriceBuyTicketAtEntry(1) + prices.GetPriceBuyTicketAtEntry(2);
+        Assert.Equal((5, soul), (Tower.ticket, hero.GetSoul()));
 
         server.Faults.Answer("newBloodTower-consumeTicket", "{}");
         climb.Press("btnStart");
         Assert.Equal((false, 0), (Tower.archivedProgress, Progress(PassQuestType.FightingBloodTower)));
 
         climb.Press("btnStart");
-        for (var redraw = 0; redraw < 3; redraw++)
+        for (var redraw = 1; redraw <= 3; redraw++)
         {
             var before = Tower.ChooseBuffCache.allBuff.ToList();
             climb.Press("btnRefreshBySoul");
             Assert.Equal(3, Tower.ChooseBuffCache.allBuff.Count);
             Assert.DoesNotContain(Tower.ChooseBuffCache.allBuff[0], before);
+            soul -= prices.GetPriceRefreshBuffAtEntry(redraw);
         }
-        Assert.Equal((4, 120 - 10 - 20 - 40, false), (Tower.ticket, hero.GetSoul(), TowerClimb.IsShown("btnRefreshBySoul")));
+        Assert.Equal((4, soul, false), (Tower.ticket, hero.GetSoul(), TowerClimb.IsShown("btnRefreshBySoul")));
     }
 
     [Fact]

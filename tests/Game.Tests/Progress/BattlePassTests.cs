@@ -66,7 +66,7 @@ public sealed class BattlePassTests : OnlineGame
         var soul = Hero.GetSoul();
         Latest<BuyBattlePassLevelSignal>().Dispatch(Table.MaxLevel);
         Latest<BuyBattlePassLevelSignal>().Dispatch(3);
-        Assert.Equal((Table.FindExp(4), soul - 450), (Season.Exp, Hero.GetSoul()));
+        Assert.Equal((Table.FindExp(4), soul - 3 * BattlePassUtils.BUY_LEVEL_PRICE), (Season.Exp, Hero.GetSoul()));
     }
 
     [Fact]
