@@ -1,6 +1,9 @@
 namespace Vitrail.Foundation;
 
-/// <summary>The game's logging facade: a switch for each level, and colours for highlighting lines.</summary>
+/// <summary>
+/// The game's logging facade: a switch for each level, and colours for highlighting lines. The game's own code logs through it;
+/// <see cref="Engine.Log"/> is for the engine and the backend, and for lines that no switch may silence.
+/// </summary>
 public static class DLog
 {
     public static readonly Color DEFAULT_COLOR = Color.Clear;

@@ -148,6 +148,9 @@ public sealed class MainCharacterData
 
     public int GetNectar() => nectarData.Count;
 
+    // These only change the balance, where heroes are made and in tests. What is earned or spent in play goes through signals such as
+    // ConsumeSoulSignal, which also count it for quests and report it.
+
     public void AddSoul(int amount, AddReason reason) => soulData.Gain(amount, reason);
 
     public void AddBlood(int amount, AddReason reason) => bloodData.Gain(amount, reason);
