@@ -7,7 +7,7 @@ public static class GameLayers
 {
     public const int Default = 0;
 
-    /// <summary>Must be layer 15, the number by which <see cref="ParticleRotation"/> moves effects to it.</summary>
+    /// <summary>Must be layer 15, the number by which <see cref="Foundation.ParticleRotation"/> moves effects to it.</summary>
     private const string Effect = "Effect";
 
     /// <summary>The interface cameras, lowest first; each draws over the one before.</summary>

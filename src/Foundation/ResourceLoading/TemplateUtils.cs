@@ -1,7 +1,7 @@
 namespace Vitrail.Foundation;
 
 /// <summary>Copies templates of screens and effects into the scene.</summary>
-public static partial class TemplateUtils
+public static class TemplateUtils
 {
     /// <summary>Logs and returns null if the path is unknown.</summary>
     public static SceneObject? LoadTemplate(string path)

@@ -69,15 +69,15 @@ public abstract class ModifierRun : SkillRun
     protected Stats StatOf(StatsType type) =>
         Of<StatsComponent>(Victim).BuffStats.FindStats(type) ?? Of<StatsComponent>(Victim).CharacterStats.FindStats(type)!;
 
-    protected Modifier? Create(BaseModifierConfig config, Character? target = null, Character? caster = null, SkillId? skill = null) =>
+    protected Modifier? Create(BaseModifierConfig config, Character? target = null, Character? caster = null) =>
         Damage.CreateModifier(
             ModifierInfoFactory.CreateFrom(Skill, config),
-            new((caster ?? Attacker).Entity, (target ?? Victim).Entity, Attacker.Position, new(5, 1), Skill, skill ?? TestSkill, 1)
+            new((caster ?? Attacker).Entity, (target ?? Victim).Entity, Attacker.Position, new(5, 1), Skill, TestSkill, 1)
         );
 
-    protected Modifier Add(BaseModifierConfig config, Character? target = null, Character? caster = null, SkillId? skill = null)
+    protected Modifier Add(BaseModifierConfig config, Character? target = null, Character? caster = null)
     {
-        var modifier = Create(config, target, caster, skill)!;
+        var modifier = Create(config, target, caster)!;
         (target ?? Victim).AddModifier(modifier);
         return modifier;
     }

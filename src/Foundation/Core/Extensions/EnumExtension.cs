@@ -1,7 +1,7 @@
 namespace Vitrail.Foundation;
 
 /// <summary>Works for every enumeration, and for those whose values are bits to be combined.</summary>
-public static partial class EnumExtension
+public static class EnumExtension
 {
     /// <summary>The value of that name or number; <see cref="StringExtension.Parse{T}(string)"/> remembers what it has read.</summary>
     public static T Parse<T>(string text)

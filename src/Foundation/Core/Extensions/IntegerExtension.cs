@@ -3,7 +3,7 @@ using System.Globalization;
 namespace Vitrail.Foundation;
 
 /// <summary>Numbers as the player reads them, and their plain conversions.</summary>
-public static partial class IntegerExtension
+public static class IntegerExtension
 {
     /// <summary>"999", "25,000"; negative numbers are not grouped.</summary>
     public static string ToNumberQuantityFormat(this int number) => ((long)number).ToNumberQuantityFormat();

@@ -1,6 +1,6 @@
 namespace Vitrail.Foundation;
 
-/// <summary>Small helpers. Every room adds those of its own records.</summary>
+/// <summary>Small helpers for numbers, lists, texts and views.</summary>
 public static partial class MiscExtension
 {
     /// <summary>One of the items; the higher its rate, the likelier. Where none has a rate it is the first.</summary>

@@ -7,7 +7,7 @@ using System.Text.Json.Nodes;
 namespace Vitrail.Foundation;
 
 /// <summary>Reads and splits texts.</summary>
-public static partial class StringExtension
+public static class StringExtension
 {
     /// <summary>The value of that exact name; a number in decimal digits is taken as the value, any other string throws.</summary>
     public static T Parse<T>(this string text)

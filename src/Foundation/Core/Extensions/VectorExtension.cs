@@ -1,7 +1,7 @@
 namespace Vitrail.Foundation;
 
 /// <summary>Modified copies of vectors, and their facing.</summary>
-public static partial class VectorExtension
+public static class VectorExtension
 {
     public static Vector2 Clone(this Vector2 vector) => vector;
 

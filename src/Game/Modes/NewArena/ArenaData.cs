@@ -26,9 +26,6 @@ public sealed class ArenaData
 
     public bool HasClaimReward() => isClaimedRewardDaily;
 
-    /// <summary>The next visit begins a new day if the last one is over.</summary>
-    public bool IsRewardWaiting(long serverTime) => !isClaimedRewardDaily || serverTime >= TimeUtils.Trust(nextDayAt, serverTime);
-
     public void ClaimReward() => isClaimedRewardDaily = true;
 
     public void LogPurchase(int id) => purchaseItems[$"{id}"] = GetPurchaseTime(id) + 1;

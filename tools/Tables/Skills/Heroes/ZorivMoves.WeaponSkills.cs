@@ -58,7 +58,6 @@ public sealed partial class ZorivMoves
             skill.Shoot(5 + 3 * link, pages with { Y = link % 2 == 0 ? 1 : 1.4 }, link == Links - 1 ? Impact.Heavy.Stunning(1.4) : Pinning);
     }
 
-    /// <summary>The power is that of one shot.</summary>
     /// <summary>The power is that of eight shots, or a bonus to each hit would double it.</summary>
     private static void CallRaven(SkillBuilder skill)
     {

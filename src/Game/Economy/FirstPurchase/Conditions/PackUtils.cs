@@ -1,6 +1,6 @@
 namespace Vitrail.Economy;
 
-/// <summary>Which bundles are on offer. Asking also writes marks into the hero's data, such as when an offer began; nothing here saves.</summary>
+/// <summary>Which bundles are on offer. Asking also writes marks into the hero's data, such as when an offer began, and saves them.</summary>
 public static partial class PackUtils
 {
     /// <summary>The category's bundles for money that are on offer.</summary>

@@ -35,10 +35,6 @@ public sealed class ShowEvent7DayPopupParameter(Event7DayProgressServer? progres
 
     public bool IsChestClaimable(int points) => EventPoint >= points && !IsChestClaimed(points);
 
-    public bool HasClaimable(ConfigManager configManager) =>
-        Enumerable.Range(1, TotalLoginDays).Any(day => GetAllQuestByDay(day, configManager).Exists(quest => quest.IsClaimable()))
-        || EventPointChests.Any(chest => IsChestClaimable(chest.eventPointsNeed));
-
     public void MarkQuest(int day, int questId)
     {
         if (ProgressServer.All().Find(each => each.day == day && each.questId == questId) is not { isClaimed: false } quest)
