@@ -2,6 +2,7 @@ using System.Collections;
 using System.Reflection;
 using System.Runtime.CompilerServices;
 using System.Text;
+using System.Text.Json.Serialization;
 
 namespace Vitrail.Game.Tests;
 
@@ -99,10 +100,12 @@ public class UserDataTests
         }
     }
 
+    /// <summary>Without those that say that they aren't saved.</summary>
     private static IEnumerable<FieldInfo> FieldsOf(Type? type) =>
         type == null
             ? []
             : type.GetFields(BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly)
+                .Where(field => !field.IsDefined(typeof(JsonIgnoreAttribute)))
                 .Concat(FieldsOf(type.BaseType));
 
     /// <summary>Makes records in which no field has the value that it starts with.</summary>
