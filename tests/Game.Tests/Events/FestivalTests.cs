@@ -1,3 +1,5 @@
+using Vitrail.Backend;
+
 namespace Vitrail.Game.Tests;
 
 public sealed class FestivalTests : FestivalGame
@@ -125,24 +127,39 @@ public sealed class FestivalTests : FestivalGame
     }
 
     [Fact]
-    public void An_ended_festival_leaves_the_save_with_the_next_one_unless_the_server_has_to_hear_of_it()
+    public void Of_the_ended_festivals_only_the_last_stays_in_the_save_unless_the_server_has_to_hear_of_them()
     {
         EnterLobby();
         Open();
         var (first, progress) = (Id, Local);
-        TurnClock(TimeSpan.FromDays(13));
-        Assert.True(IsKept());
-        TurnClock(TimeSpan.FromDays(1));
+        TurnClock(TimeSpan.FromDays(Calendar.DaysPerFortnight));
+        Open();
+        Assert.Contains(first, Store.listEventProgressData);
         progress.localChangeTokenEventToken = 1;
-        Assert.True(IsKept());
+        TurnClock(TimeSpan.FromDays(Calendar.DaysPerFortnight));
+        Open();
+        Assert.Contains(first, Store.listEventProgressData);
         progress.localChangeTokenEventToken = 0;
-        Assert.False(IsKept());
+        Open();
+        Assert.Equal(2, Store.listEventProgressData.Count);
+        Assert.DoesNotContain(first, Store.listEventProgressData);
+    }
 
-        bool IsKept()
-        {
-            Store.RegisterEvent(new() { eventId = "next", userData = new() });
-            return Store.listEventProgressData.ContainsKey(first);
-        }
+    [Fact]
+    public void A_look_at_the_festival_of_a_wrong_date_does_not_end_the_running_one()
+    {
+        EnterLobby();
+        Open();
+        var running = Id;
+        TurnClock(TimeSpan.FromDays(60));
+        Open();
+        Assert.NotEqual(running, Id);
+        Popup!.BackPopup();
+        TurnClock(-TimeSpan.FromDays(60));
+        ServerClock.Refresh();
+        Pass(0.1);
+        Earn(1);
+        Assert.True(Local.localChangeTokenEventToken > 0);
     }
 
     [Fact]

@@ -23,13 +23,21 @@ public sealed class RecurringEventProgressLocal
     [JsonIgnore]
     public bool HasEvent => listEventProgressData.Count > 0;
 
-    /// <summary>From now on play earns in this event. A known event stays as it is, and those that are settled go.</summary>
+    /// <summary>
+    /// From now on play earns in this event. A known event stays as it is. Those that are settled go, apart from the last one: it may have
+    /// ended only on a wrong date.
+    /// </summary>
     public void RegisterEvent(RecurringEventServerData data)
     {
         var now = TimeUtils.CurrentUtcTimeInSecond();
-        foreach (var (id, progress) in listEventProgressData)
-            if (!progress.HasLocalChange && Math.Max(progress.eventEndAt, progress.exchangeRewardDate) <= now)
-                listEventProgressData.Remove(id);
+        var settled =
+            from entry in listEventProgressData
+            let progress = entry.Value
+            where !progress.HasLocalChange && Math.Max(progress.eventEndAt, progress.exchangeRewardDate) <= now
+            orderby progress.eventStartAt
+            select entry.Key;
+        foreach (var id in settled.SkipLast(1).ToArray())
+            listEventProgressData.Remove(id);
         listEventProgressData.TryAdd(
             data.eventId,
             new()
