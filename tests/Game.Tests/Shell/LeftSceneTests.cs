@@ -41,4 +41,29 @@ public sealed class LeftSceneTests : SavedGameRun
             Enter();
         }
     }
+
+    [Fact]
+    public void A_pass_that_opens_or_fails_too_late_leaves_the_title_alone()
+    {
+        const string join = "battlePass-joinSeason";
+        Action[] faults =
+        [
+            () => LocalFunctions.Current.Faults.Delay(join, 3),
+            () => LocalFunctions.Current.Faults.Silence(join),
+            () => LocalFunctions.Current.Faults.Silence("battlePass-getVersion"),
+        ];
+        foreach (var set in faults)
+        {
+            Enter();
+            set();
+            Get<ShowBattlePassPopupSignal>().Dispatch();
+            Step(0.2);
+            Scenes.Load(nameof(SceneName.Title)).Done();
+            Step(WaitResponseManager.TIMEOUT + 1);
+            Assert.DoesNotContain(
+                Scenes.FindAll<AbsPopup>(),
+                popup => popup.Owner.ActiveInScene && popup is MainScenePopup or PanelBattlePassPopup or BattlePassPopup
+            );
+        }
+    }
 }

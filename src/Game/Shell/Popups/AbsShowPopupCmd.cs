@@ -5,6 +5,9 @@ public abstract class AbsShowPopupCmd : Command
 {
     private readonly GameContext askedIn = GameContext.Latest;
 
+    /// <summary>The scene in which the popup was asked for has gone.</summary>
+    protected bool IsSceneGone => !GameContext.Active.Contains(askedIn);
+
     /// <summary>The popup's template.</summary>
     protected abstract string GetAssetPath();
 
@@ -18,13 +21,13 @@ public abstract class AbsShowPopupCmd : Command
     protected virtual string GetInjectName() => "";
 
     /// <summary>
-    /// Returns null if the scene in which the popup was asked for has gone, so that a late reply opens nothing in the next one. Logs and
-    /// returns null if the template does not exist.
+    /// Returns null if <see cref="IsSceneGone"/>, so that a late reply opens nothing in the next scene. Logs and returns null if the template
+    /// does not exist.
     /// </summary>
     protected T? GetInstance<T>()
         where T : AbsPopup
     {
-        if (!GameContext.Active.Contains(askedIn))
+        if (IsSceneGone)
             return null;
         var name = GetInjectName() is { Length: > 0 } given ? given : null;
         // The scene keeps its popups, also when the signal was dispatched in the root context.

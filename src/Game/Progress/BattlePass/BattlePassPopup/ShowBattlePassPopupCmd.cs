@@ -31,6 +31,9 @@ public sealed class ShowBattlePassPopupCmd : AbsShowPopupCmd
     [Inject]
     private ShowMainScenePopupSignal ShowMainScenePopupSignal { get; set; }
 
+    /// <summary>The player no longer waits for the pass, so it must open nothing.</summary>
+    private bool HasLeft => hasTimedOut || IsSceneGone;
+
     private BattlePassConfig Table => ConfigManager.GetConfig<BattlePassConfig>();
 
     public override void Execute() =>
@@ -88,8 +91,8 @@ public sealed class ShowBattlePassPopupCmd : AbsShowPopupCmd
             BattlePassTurn.Settle(Hero, ConfigManager, InjectionBinder, Math.Max(reply.currentTime, Hero.battlePass.EndTimeEvent));
             BattlePassTurn.Begin(Hero, Table, reply.seasonId, reply.startSeasonTime, reply.endSeasonTime);
         }
-        // After a time-out the player may be anywhere; the server has booked the join, so only the season is applied.
-        if (hasTimedOut)
+        // The server has booked the join, so the season is applied wherever the player is.
+        if (HasLeft)
             return;
         CheckNextDayBattlePassSignal.Dispatch(reply.currentTime);
         if (reply.isFirstJoinSeason && !Hero.battlePass.IsUnlockPremium)
@@ -103,14 +106,15 @@ public sealed class ShowBattlePassPopupCmd : AbsShowPopupCmd
     private void OnTimeout()
     {
         hasTimedOut = true;
-        ShowMainScenePopupSignal.Dispatch();
+        if (!IsSceneGone)
+            ShowMainScenePopupSignal.Dispatch();
     }
 
     private void StopWith(string textKey) => Stop(LocalizationText.GetString(textKey));
 
     private void Stop(string text)
     {
-        if (hasTimedOut)
+        if (HasLeft)
             return;
         ShowTooltipPopupSignal.Dispatch(new(text));
         ShowMainScenePopupSignal.Dispatch();
