@@ -7,7 +7,10 @@ public static class Lobbies
     {
         Scenes.Register("Lobby/New", () => [new(nameof(Lobbies), new EnterOnStart(() => BattleLauncher.CreateHero()))]);
         Scenes.Register("Lobby/Traveller", () => [new(nameof(Lobbies), new EnterOnStart(CreateTraveller))]);
-        Scenes.Register("Lobby/Achiever", () => [new(nameof(Lobbies), new EnterOnStart(() => CreateAchiever(wins: 4)))]);
+        Scenes.Register(
+            "Lobby/Achiever",
+            () => [new(nameof(Lobbies), new EnterOnStart(() => CreateAchiever(MetricName.CLEAR_A_DUNGEON, 4)))]
+        );
         Scenes.Register("Lobby/Champion", () => [new(nameof(Lobbies), new EnterOnStart(CreateChampion))]);
         Scenes.Register("Lobby/Rich", () => [new(nameof(Lobbies), new EnterOnStart(CreateRichVeteran))]);
         Scenes.Register("Lobby/Keeper", () => [new(nameof(Lobbies), new EnterOnStart(CreateKeeper))]);
@@ -103,7 +106,7 @@ public static class Lobbies
     /// <summary>Is greeted by the day's announcements and the calendar of gifts, and has finished a quest of the first week.</summary>
     private static MainCharacterData CreateVisitor()
     {
-        var hero = CreateAchiever(wins: 5);
+        var hero = CreateAchiever(MetricName.MERGE_EQUIPMENT, 1);
         hero.SetNotShowAnnouncementAgain(false);
         return hero;
     }
@@ -118,7 +121,7 @@ public static class Lobbies
     }
 
     /// <summary>Has opened the achievements, of which the first takes five wins.</summary>
-    private static MainCharacterData CreateAchiever(int wins)
+    private static MainCharacterData CreateAchiever(MetricName metric, int count)
     {
         var root = GameContext.First.InjectionBinder;
         var config = root.GetInstance<ConfigManager>();
@@ -130,7 +133,7 @@ public static class Lobbies
             hero.achievementData,
             root.GetInstance<FirebaseRemoteConfigServices>()
         );
-        logic.UpdateMetric(MetricName.CLEAR_A_DUNGEON, wins);
+        logic.UpdateMetric(metric, count);
         return hero;
     }
 

@@ -4,13 +4,12 @@ namespace Vitrail.Tables;
 public sealed class AchievementTables : ITableGenerator
 {
     /// <summary>Ids by list.</summary>
-    public const int FirstAchievement = 1001;
-    private const int FirstChallenge = 2001, FirstDaily = 3001, FirstWeekly = 4001, FirstMonthly = 5001;
+    private const int FirstAchievement = 1001, FirstChallenge = 2001, FirstDaily = 3001, FirstWeekly = 4001, FirstMonthly = 5001;
 
     /// <summary>Battles after which a hero's stats are worth an entry.</summary>
     private static readonly int[] Milestones = [20, 50, 100, 200, ProgressionCurve.LastBattle];
 
-    public static readonly AchievementSpec[] Lasting =
+    private static readonly AchievementSpec[] Lasting =
     [
         new(MetricName.CLEAR_A_DUNGEON, 5, 20, 60, 200, 600),
         new(MetricName.KILL_A_MONSTER, 100, 500, 2500, 10_000, 50_000),
@@ -107,6 +106,10 @@ public sealed class AchievementTables : ITableGenerator
         new(MetricName.OPEN_A_SHOPCARD, 40),
         new(MetricName.LOGIN, 15),
     ];
+
+    /// <summary>The id of an achievement or a challenge, by its step in the first chain of its metric.</summary>
+    public static int IdOf(MetricName metric, int step) =>
+        AchievementRows.Steps(FirstAchievement, Lasting).Concat(AchievementRows.Steps(FirstChallenge, Challenges)).First(row => row.Deed.Metric == metric && row.Step == step).Id;
 
     public IEnumerable<(string Name, object Table)> Generate()
     {

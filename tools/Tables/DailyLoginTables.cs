@@ -16,8 +16,23 @@ public sealed class DailyLoginTables : ITableGenerator
 
     private static readonly ShopItem[] LastOfWeek = [ShopItems.Pet(Rarity.Uncommon), ShopItems.Piece(Rarity.Magic), ShopItems.GoldenCard(5), ShopItems.Piece(Rarity.Rare)];
 
-    /// <summary>By day: the achievements that count as its quests, as metric and step, none before it can be done.</summary>
+    /// <summary>
+    /// By day: the achievements and challenges that count as its quests, as metric and step, none before it can be done at nine battles a day.
+    /// They ask how a new hero grows and how well he fights, and for nothing that the quests of a day, the pass or a festival ask.
+    /// </summary>
     private static readonly (MetricName Metric, int Step)[][] Days =
+    [
+        [(MetricName.REACH_ATK_LEVEL, 0), (MetricName.REACH_HP_LEVEL, 0), (MetricName.CONSUME_BLOOD, 0), (MetricName.MERGE_EQUIPMENT, 0)],
+        [(MetricName.CLEAR_A_DUNGEON_FIRST_TRY, 0), (MetricName.REACH_DEF_LEVEL, 0), (MetricName.REACH_BLOOD, 0), (MetricName.REACH_SOUL, 0)],
+        [(MetricName.CLEAR_A_DUNGEON_COMBO, 0), (MetricName.REACH_HERO_LEVEL, 0), (MetricName.UPGRADE_AN_AEON, 0), (MetricName.LOGIN, 0)],
+        [(MetricName.CLEAR_A_DUNGEON_WITHOUT_HIT, 0), (MetricName.CLEAR_A_BOSSMODE, 0), (MetricName.CONSUME_SOUL, 0), (MetricName.FINISH_A_QUEST, 0)],
+        [(MetricName.CLEAR_A_DUNGEON_COMBO, 1), (MetricName.CLEAR_A_DUNGEON_WITH_1_WEAPON, 0), (MetricName.CONSUME_BLOOD, 1), (MetricName.REACH_SOUL, 1)],
+        [(MetricName.CLEAR_A_DUNGEON_FIRST_TRY, 1), (MetricName.CLEAR_A_DUNGEON_TIMER, 0), (MetricName.COMPLETE_A_MAP_3_STARS, 0), (MetricName.CONSUME_SOUL, 1)],
+        [(MetricName.CLEAR_A_DUNGEON_COMBO, 2), (MetricName.CLEAR_A_DUNGEON_WITHOUT_HIT, 1), (MetricName.UPGRADE_AN_AEON, 1), (MetricName.LOGIN, 1)],
+    ];
+
+    /// <summary>What the days asked before. Weeks that began with these quests keep them.</summary>
+    private static readonly (MetricName Metric, int Step)[][] FormerDays =
     [
         [(MetricName.CLEAR_A_DUNGEON, 0), (MetricName.KILL_A_MONSTER, 0), (MetricName.UPGRADE_AN_EQUIPMENT, 0), (MetricName.OPEN_A_SHOPCARD, 0)],
         [(MetricName.KILL_A_BOSS, 0), (MetricName.CONSUME_BLOOD, 0), (MetricName.UPGRADE_AN_AEON, 0), (MetricName.MERGE_EQUIPMENT, 0)],
@@ -56,13 +71,8 @@ public sealed class DailyLoginTables : ITableGenerator
         yield return ("DailyLoginConfig", new { item = Enumerable.Range(1, Weeks * DaysOfWeek).ToDictionary(day => $"{day}", Gift) });
 
         var rewards = new RewardList();
-        var dependencies = Quests().Index().ToDictionary(quest => $"{quest.Index + 1}", quest => new
-        {
-            day = quest.Item.Day,
-            questId = quest.Item.Id,
-            rewardId = rewards.IdOf(ShopItems.Soul(5 + quest.Item.Day)),
-            path = Utils.AdapterAchievementMetricToQuickPath(quest.Item.Metric) is var path and not QuickPathName.None ? path : OtherPathOf(quest.Item.Metric),
-        });
+        var dependencies = Rows(Quests(Days));
+        var formerDependencies = Rows(Quests(FormerDays).Except(Quests(Days)));
         var treasures = Chests.Index().ToDictionary(chest => $"{chest.Index + 1}", chest => new
         {
             point = chest.Item.Points,
@@ -92,8 +102,17 @@ public sealed class DailyLoginTables : ITableGenerator
             treasures,
             deals,
             dependencies,
+            formerDependencies,
         });
         for (var chest = 0; chest < Chests.Length; chest++) yield return ($"Pictures/IconAtlas/{IconOf(chest)}", EquipmentIcons.Recoloured("chest", ("gold", ChestMetals[chest])));
+
+        Dictionary<string, object> Rows(IEnumerable<(int Day, int Id, MetricName Metric)> quests) => quests.Index().ToDictionary(quest => $"{quest.Index + 1}", object (quest) => new
+        {
+            day = quest.Item.Day,
+            questId = quest.Item.Id,
+            rewardId = rewards.IdOf(ShopItems.Soul(5 + quest.Item.Day)),
+            path = Utils.AdapterAchievementMetricToQuickPath(quest.Item.Metric) is var path and not QuickPathName.None ? path : OtherPathOf(quest.Item.Metric),
+        });
     }
 
     private static string IconOf(int chest) => $"icon_event7day_chest_{chest + 1}";
@@ -121,10 +140,10 @@ public sealed class DailyLoginTables : ITableGenerator
         };
     }
 
-    private static IEnumerable<(int Day, int Id, MetricName Metric)> Quests() =>
-        from day in Days.Index()
+    private static IEnumerable<(int Day, int Id, MetricName Metric)> Quests((MetricName Metric, int Step)[][] days) =>
+        from day in days.Index()
         from quest in day.Item
-        select (day.Index + 1, AchievementRows.Steps(AchievementTables.FirstAchievement, AchievementTables.Lasting).Single(row => row.Deed.Metric == quest.Metric && row.Step == quest.Step).Id, quest.Metric);
+        select (day.Index + 1, AchievementTables.IdOf(quest.Metric, quest.Step), quest.Metric);
 
     private static QuickPathName OtherPathOf(MetricName metric) => metric switch
     {

@@ -3,13 +3,37 @@ namespace Vitrail.Tables;
 /// <summary>The passes of the season, of the tower and of the hero's own levels.</summary>
 public sealed class PassTables : ITableGenerator
 {
-    private const int FirstDaily = 1, FirstWeekly = 101;
+    private const int FirstFormerDaily = 1, FirstDaily = 11, FirstFormerWeekly = 101, FirstWeekly = 111;
     private const int SeasonLevels = 12, ExpOfLevel = 500;
     private const int BloodTowerLevels = 20, PointsOfLevel = 200;
     private const int HeroLevelsBetweenMarkers = 10;
     private const int DailyExp = 25, WeeklyExp = 150;
 
+    /// <summary>
+    /// The pass asks for duels, the tower and clean fighting, and for nothing that a day's own quests ask. Each can be done as soon as there is
+    /// a pass, and in a battle of any strength.
+    /// </summary>
     private static readonly AchievementSpec[] Daily =
+    [
+        new(MetricName.ENTER_A_ARENA, 2),
+        new(MetricName.WIN_PVP, 1),
+        new(MetricName.HEALING_IN_DUNGEON, 1),
+        new(MetricName.CLEAR_A_DUNGEON_WITHOUT_SKILL, 1),
+        HardlyHurt(2),
+    ];
+
+    private static readonly AchievementSpec[] Weekly =
+    [
+        new(MetricName.FIGHTING_A_BLOOD_TOWER, 10),
+        new(MetricName.ENTER_A_ARENA, 10),
+        new(MetricName.WIN_PVP, 5),
+        new(MetricName.HEALING_IN_DUNGEON, 5),
+        new(MetricName.CLEAR_A_DUNGEON_WITHOUT_SKILL, 5),
+        HardlyHurt(10),
+    ];
+
+    /// <summary>Seasons that began with these quests keep them, and know them by their ids.</summary>
+    private static readonly AchievementSpec[] FormerDaily =
     [
         new(MetricName.PLAY_ADVENTURE, 5) { Title = "QUEST_CLEAR_A_DUNGEON_NAME" },
         new(MetricName.KILL_A_MONSTER, 100),
@@ -18,7 +42,7 @@ public sealed class PassTables : ITableGenerator
         new(MetricName.ENTER_A_ARENA, 2),
     ];
 
-    private static readonly AchievementSpec[] Weekly =
+    private static readonly AchievementSpec[] FormerWeekly =
     [
         new(MetricName.CLEAR_A_DUNGEON, 30),
         new(MetricName.KILL_A_BOSS, 8),
@@ -54,12 +78,18 @@ public sealed class PassTables : ITableGenerator
     private static object OfSeason() => new
     {
         info = new { a = new { bigId = 1, mainId = 1 } },
-        dailyQuest = AchievementRows.Steps(FirstDaily, Daily).ToDictionary(row => $"{row.Id}", row => AchievementRows.Row(row.Id, row.Deed, row.Step, null, DailyExp)),
-        weeklyQuest = AchievementRows.Steps(FirstWeekly, Weekly).ToDictionary(row => $"{row.Id}", row => AchievementRows.Row(row.Id, row.Deed, row.Step, null, WeeklyExp)),
+        dailyQuest = Quests(FirstDaily, Daily, DailyExp),
+        weeklyQuest = Quests(FirstWeekly, Weekly, WeeklyExp),
+        formerQuest = Quests(FirstFormerDaily, FormerDaily, DailyExp).Concat(Quests(FirstFormerWeekly, FormerWeekly, WeeklyExp)).ToDictionary(),
         freeReward = Enumerable.Range(1, SeasonLevels).ToDictionary(level => $"{level}", level => Pays(level, FreeOf(level, ShopItems.GoldenCard(5)))),
         premiumReward = Enumerable.Range(1, SeasonLevels).ToDictionary(level => $"{level}", level => Pays(level, OfLevel(Premium, level, ShopItems.GoldenCard(2)), IsMarker(level) ? ShopItems.WingToken(1) : null)),
         battlePassExp = Enumerable.Range(1, SeasonLevels).ToDictionary(level => $"{level}", level => new { exp = ExpOfLevel * (level - 1), level, mask = IsMarker(level) }),
     };
+
+    private static Dictionary<string, object> Quests(int firstId, AchievementSpec[] quests, int exp) =>
+        AchievementRows.Steps(firstId, quests).ToDictionary(row => $"{row.Id}", row => AchievementRows.Row(row.Id, row.Deed, row.Step, null, exp));
+
+    private static AchievementSpec HardlyHurt(int battles) => new(MetricName.CLEAR_A_DUNGEON_HP_LOSS, battles) { Cookies = ["", "", "", "20"], Detail = "20" };
 
     private static object OfBloodTower()
     {

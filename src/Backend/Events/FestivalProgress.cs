@@ -25,6 +25,9 @@ internal sealed class FestivalProgress
     /// <summary>By quest id.</summary>
     public Dictionary<int, int> QuestProgress { get; set; } = [];
     public HashSet<int> ClaimedQuests { get; set; } = [];
+
+    /// <summary>False in a round that began with the former quests. It keeps them.</summary>
+    public bool HasPresentQuests { get; set; }
     public HashSet<int> ClaimedPointChests { get; set; } = [];
     public HashSet<int> ClaimedSpinChests { get; set; } = [];
 

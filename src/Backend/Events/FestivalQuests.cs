@@ -61,6 +61,8 @@ internal sealed class FestivalQuests(FestivalVisit visit)
     private RecurringEventChallengeServerData Describe(FestivalQuest quest, int index)
     {
         var id = FirstQuestId + index;
+        var (metric, goal) =
+            quest.Former is { } former && !visit.Progress.HasPresentQuests ? (former.Metric, former.Goal) : (quest.Metric, quest.Goal);
         return new()
         {
             questId = id,
@@ -68,9 +70,9 @@ internal sealed class FestivalQuests(FestivalVisit visit)
             week = 1,
             path = nameof(QuickPathName.ChallengeMetric),
             type = nameof(CHALLENGE_TYPE.client_progress),
-            name = string.Format(LocalizationText.GetString($"QUEST_{quest.Metric}"), quest.Goal.ToNumberQuantityFormat()),
-            metricId = (int)Enum.Parse<MetricName>(quest.Metric),
-            totalProgress = quest.Goal,
+            name = string.Format(LocalizationText.GetString($"QUEST_{metric}"), goal.ToNumberQuantityFormat()),
+            metricId = (int)Enum.Parse<MetricName>(metric),
+            totalProgress = goal,
             currentProgress = visit.Progress.QuestProgress.GetValueOrDefault(id),
             eventPoints = quest
                 .Rewards.Where(reward => reward.type == nameof(ItemType.RecurringChallengePoint))

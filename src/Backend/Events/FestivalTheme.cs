@@ -29,7 +29,17 @@ public sealed record FestivalTheme
 
 /// <summary>Counts from the hero's first visit, and can be claimed from its day on.</summary>
 /// <param name="Metric">The name of a <see cref="MetricName"/>.</param>
-public sealed record FestivalQuest(int Day, string Metric, int Goal, RecurringEventRewardData[] Rewards, bool ForVideo = false);
+/// <param name="Former">What it asks in a round that began before it was changed.</param>
+public sealed record FestivalQuest(
+    int Day,
+    string Metric,
+    int Goal,
+    RecurringEventRewardData[] Rewards,
+    bool ForVideo = false,
+    FormerFestivalQuest? Former = null
+);
+
+public sealed record FormerFestivalQuest(string Metric, int Goal);
 
 /// <param name="Tier">A <see cref="RewardSpinTier"/>.</param>
 /// <param name="Weight">Its chance against the other slots.</param>

@@ -90,10 +90,8 @@ public sealed class CalendarTests : OnlineGame
         Assert.Null(Shown("btnClaim"));
         Click("day_5");
         Assert.EndsWith("day 5", Toasts[^1]);
-        var achievements = Latest<ConfigManager>().GetConfig<AchievementConfig>();
         foreach (var quest in Booked.All())
-            Latest<AchievementLogic>()
-                .UpdateMetric((MetricName)achievements.GetAchievementItem(quest.questId).MetricId, quest.totalProgress);
+            Finish(quest.questId);
 
         foreach (var (days, open) in new[] { (0, 1), (2, 2), (-2, 2), (2, 2), (1, 3), (1, 4), (1, 5), (1, 6), (1, 7) })
         {
@@ -125,8 +123,7 @@ public sealed class CalendarTests : OnlineGame
         EnterLobby();
         Event7DayUtils.SetValidNotificationEvent(Hero);
         Assert.True(IsLit());
-        var quest = Latest<ConfigManager>().GetConfig<AchievementConfig>().GetAchievementItem(Table.GetEventsInDay(1)[0].QuestId);
-        Latest<AchievementLogic>().UpdateMetric((MetricName)quest.MetricId, quest.Count, quest.RequiredCookies());
+        Finish(Table.GetEventsInDay(1)[0].QuestId);
         OpenWeek();
         Assert.True(IsLit());
         OpenWeek();
@@ -159,7 +156,7 @@ public sealed class CalendarTests : OnlineGame
     public void A_failed_call_of_the_first_week_ends_in_a_toast_and_can_be_repeated()
     {
         EnterLobby();
-        Latest<AchievementLogic>().UpdateMetric(MetricName.CLEAR_A_DUNGEON, 5);
+        Finish(Table.GetEventsInDay(1)[0].QuestId);
         Server.Faults.Refuse(Week + "initUserProgressData", ErrorCode.EVENT_MAINTAINING);
         OpenWeek();
         Assert.Equal([Text(ErrorCode.EVENT_MAINTAINING), Text(ErrorCode.ERORR_GET_DATA)], Toasts);
@@ -207,6 +204,12 @@ public sealed class CalendarTests : OnlineGame
         Latest<ShowDailyLoginPopupSignal>().Dispatch(new(() => { }));
         Pass(3.5);
         return Scenes.Find("tab_events")!.FindDeepChild("icon_notify")!.Active;
+    }
+
+    private static void Finish(int questId)
+    {
+        var quest = Latest<ConfigManager>().GetConfig<AchievementConfig>().GetAchievementItem(questId);
+        Latest<AchievementLogic>().UpdateMetric((MetricName)quest.MetricId, quest.Count, quest.RequiredCookies());
     }
 
     private static SceneObject? Shown(string name) => Scenes.FindAll<PressArea>().LastOrDefault(area => area.Owner.Name == name)?.Owner;

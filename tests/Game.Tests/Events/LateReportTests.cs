@@ -8,6 +8,9 @@ public sealed class LateReportTests : SavedGameRun
 {
     private const int DaysUntilAllIsOver = 15;
 
+    /// <summary>For the first ranks and the quests of the first day.</summary>
+    private const string LettersOfTheFestival = "Festival: 450 Soul, 41500 Blood, 3 GoldenCard";
+
     private static LocalFunctions Server => LocalFunctions.Current;
     private static RecurringEventProgressLocal Store => Hero.GetRecurringEventLocalData();
 
@@ -31,7 +34,7 @@ public sealed class LateReportTests : SavedGameRun
 
         Endings(this)[ending]();
         // Three quests of the first week; the first ranks of the festival, a quest and a chest.
-        string[] due = ["Event: 18 Soul", "Festival: 450 Soul, 41500 Blood, 3 GoldenCard"];
+        string[] due = ["Event: 18 Soul", LettersOfTheFestival];
         Assert.Equal(due, Mailed());
         Finish(week[^1]);
         for (var day = 0; day < 2; day++)
@@ -63,6 +66,47 @@ public sealed class LateReportTests : SavedGameRun
 
         static RecurringEventChallengeServerData[] Quests() =>
             Array.FindAll(Store.listEventProgressData.Values.Single().listChallengDataConfig!, each => each.day == 1);
+    }
+
+    /// <summary>The tables have changed since these quests were handed out.</summary>
+    [Fact]
+    public void Former_quests_are_counted_and_paid_wherever_a_hero_still_has_them()
+    {
+        Enter();
+        Lobbies.Advance(Hero, WorldMapUtils.NUM_OF_NODE_IN_MAP);
+        Enter();
+        var week = Tables.GetConfig<Event7DayConfig>();
+        var ofWeek = week.GetKnownEventsInDay(1).Except(week.GetEventsInDay(1)).ToList();
+        ServerRequest.Background.Send(
+            Event7DayAPI.InitProgress(
+                Hero,
+                [
+                    .. Event7DayUtils
+                        .KnownQuests(Tables)
+                        .Where(quest => ofWeek.Exists(each => each.Day == quest.day && each.QuestId == quest.questId)),
+                ],
+                Event7DayUtils.InitTreasureFromConfig(Tables)
+            )
+        );
+        OpenFestival();
+        var heroes = Server.State.CaptureHeroes([ServerAPI.UserId(Hero)]);
+        Server.State.PutBack(heroes.Replace("\"HasPresentQuests\":true", "\"HasPresentQuests\":false"));
+        OpenFestival();
+        var festival = Store.listEventProgressData.Values.Single();
+        var ofFestival = festival.listChallengDataConfig!.Where(quest => quest.day == 1).ToList();
+        Assert.Contains(ofFestival, quest => quest.metricId == (int)MetricName.PLAY_ADVENTURE);
+        var (now, pass) = (TimeUtils.CurrentUtcTimeInSecond(), Tables.GetConfig<BattlePassConfig>());
+        Hero.battlePass.NewSeason(now, now + Calendar.SecondsPerDay, 1, [new(2, 0, pass.FindItemWithId(2)!.Count)], []);
+
+        ofWeek.ForEach(Finish);
+        ofFestival.ForEach(quest => RecurringEventUtils.UpdateChallengeProgress(Hero, quest.metricId, quest.totalProgress, []));
+        festival.localChangeTokenEventToken = 100_000;
+        Step(0.1);
+        Assert.Equal(25, BattlePassUtils.ClaimQuest(Hero.battlePass, Hero.battlePass.GetDailyQuests()[0], pass));
+        PassHours(DaysUntilAllIsOver * 24);
+        Restart();
+        // Four quests and the chest that their points open.
+        Assert.Equal(["Event: 54 Soul, 20000 Blood", LettersOfTheFestival], Mailed());
     }
 
     /// <summary>What the player does over the end.</summary>

@@ -94,8 +94,8 @@ public sealed class TurnTests : SavedGameRun
         ),
         // The points of the first day's quests open the first chest, which alone holds Ruby Dust.
         new("quests and chests of the first week", () => CountMailed(ItemType.Blood, 20_000), PlayTheFirstWeek, () => 1),
-        // The boards pay 6,000 Ruby Dust, two quests 3,500, and a chest that the quests open 5,000.
-        new("quests and chests of the festival", () => CountMailed(ItemType.Blood, 14_500), PlayTheFestival, () => 1),
+        // The boards pay 6,000 Ruby Dust, two quests 5,000, and a chest that the quests open 5,000.
+        new("quests and chests of the festival", () => CountMailed(ItemType.Blood, 16_000), PlayTheFestival, () => 1),
         new("gifts of the check-in", () => CountMailed(ItemType.StaminaKey, 20), () => { }, () => 1),
     ];
 

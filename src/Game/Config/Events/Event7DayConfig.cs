@@ -19,20 +19,18 @@ public sealed class Event7DayConfig : Config, IConfigVersion
 
     [JsonInclude]
     private Dictionary<string, EventDependency> dependencies = [];
+
+    /// <summary>No new week begins with these. A week that did keeps them.</summary>
+    [JsonInclude]
+    private Dictionary<string, EventDependency> formerDependencies = [];
     private readonly Dictionary<int, List<EventDailyDeal>> cacheOfDeal = [];
-    private readonly Dictionary<int, List<EventData>> cache = [];
+    private readonly Dictionary<int, List<EventData>> cache = [],
+        cacheOfFormer = [];
 
     public void OnMapValue(string text)
     {
-        foreach (var quest in dependencies.Values)
-        {
-            var reward =
-                rewards.Values.LastOrDefault(reward => reward.Id == quest.RewardId)
-                ?? throw new NullReferenceException(
-                    $"Not found reward at EventDependency with Day: {quest.Day}, RewardId: {quest.RewardId}"
-                );
-            cache.GetOrAdd(quest.Day).Add(new(quest.Day, quest.QuestId, reward, quest.QuickPathName));
-        }
+        AddQuests(dependencies, cache);
+        AddQuests(formerDependencies, cacheOfFormer);
         foreach (var deal in deals.Values)
             cacheOfDeal.GetOrAdd(deal.Day).Add(deal);
     }
@@ -41,7 +39,10 @@ public sealed class Event7DayConfig : Config, IConfigVersion
 
     public List<EventData> GetEventsInDay(int day) => cache.GetValueOrDefault(day) ?? [];
 
-    public EventData? GetEventInDayByQuestId(int day, int questId) => GetEventsInDay(day).Find(quest => quest.QuestId == questId);
+    /// <summary>With the former quests, which a running week may still hold.</summary>
+    public List<EventData> GetKnownEventsInDay(int day) => [.. GetEventsInDay(day), .. cacheOfFormer.GetValueOrDefault(day) ?? []];
+
+    public EventData? GetEventInDayByQuestId(int day, int questId) => GetKnownEventsInDay(day).Find(quest => quest.QuestId == questId);
 
     public List<EventDailyDeal> GetEventDeals(int day) => cacheOfDeal.GetValueOrDefault(day) ?? [];
 
@@ -51,6 +52,19 @@ public sealed class Event7DayConfig : Config, IConfigVersion
     public List<TreasureData> GetAllTreasure() => [.. treasures.Values];
 
     public TreasureData? GetBigTreasure() => treasures.Values.FirstOrDefault(chest => chest.IsBigTreasure);
+
+    private void AddQuests(Dictionary<string, EventDependency> quests, Dictionary<int, List<EventData>> byDay)
+    {
+        foreach (var quest in quests.Values)
+        {
+            var reward =
+                rewards.Values.LastOrDefault(reward => reward.Id == quest.RewardId)
+                ?? throw new NullReferenceException(
+                    $"Not found reward at EventDependency with Day: {quest.Day}, RewardId: {quest.RewardId}"
+                );
+            byDay.GetOrAdd(quest.Day).Add(new(quest.Day, quest.QuestId, reward, quest.QuickPathName));
+        }
+    }
 
     public sealed class EventReward
     {

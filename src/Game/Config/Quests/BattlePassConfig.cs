@@ -12,6 +12,10 @@ public sealed class BattlePassConfig : Config, IConfigVersion
     private Dictionary<string, BattlePassItem> dailyQuest = [],
         weeklyQuest = [];
 
+    /// <summary>No new season begins with these. A season that did counts and pays them to its end.</summary>
+    [JsonInclude]
+    private Dictionary<string, BattlePassItem> formerQuest = [];
+
     [JsonInclude]
     private Dictionary<string, BattlePassReward> freeReward = [],
         premiumReward = [];
@@ -28,7 +32,7 @@ public sealed class BattlePassConfig : Config, IConfigVersion
         cacheExp.Sort(Compare);
         cacheMarkers.AddRange(cacheExp.Where(row => row.Mask).Select(row => row.Level));
         cacheMarkers.Sort();
-        foreach (var quest in dailyQuest.Values.Concat(weeklyQuest.Values))
+        foreach (var quest in (IEnumerable<BattlePassItem>)[.. dailyQuest.Values, .. weeklyQuest.Values, .. formerQuest.Values])
             cacheQuestItem[quest.Id] = quest;
     }
 

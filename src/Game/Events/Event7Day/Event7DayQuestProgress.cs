@@ -50,7 +50,7 @@ public static class Event7DayQuestProgress
         Event7DayAPI.ReportDay(hero, Measure(hero, configManager)).Keep(hero);
 
     private static Event7DayQuestServer[] Measure(MainCharacterData hero, ConfigManager configManager) =>
-        Update(new() { progressData = [new() { quests = Event7DayUtils.InitQuestFromConfig(configManager) }] }, hero, configManager);
+        Update(new() { progressData = [new() { quests = Event7DayUtils.KnownQuests(configManager) }] }, hero, configManager);
 
     /// <summary>The progress of a quest that the hero's present state settles; null for any other.</summary>
     private static int? ValidQuest(Event7DayQuestServer quest, AchievementItem? item, MainCharacterData hero) =>

@@ -38,22 +38,13 @@ public static class Event7DayUtils
         hero.FindByKey(VALIDATE_EVENT_TIME, out var entry)
         && TimeUtils.ParseToDateTime(entry.IntValue).AddDays(NotificationDays) > TimeUtils.CurrentTime();
 
-    public static Event7DayQuestServer[] InitQuestFromConfig(ConfigManager configManager)
-    {
-        var achievements = configManager.GetConfig<AchievementConfig>();
-        return
-        [
-            .. Enumerable
-                .Range(1, TOTAL_DAY_OF_EVENT)
-                .SelectMany(configManager.GetConfig<Event7DayConfig>().GetEventsInDay)
-                .Select(quest => new Event7DayQuestServer
-                {
-                    day = quest.Day,
-                    questId = quest.QuestId,
-                    totalProgress = achievements.GetAchievementItem(quest.QuestId).Count,
-                }),
-        ];
-    }
+    /// <summary>The quests of a week that begins now.</summary>
+    public static Event7DayQuestServer[] InitQuestFromConfig(ConfigManager configManager) =>
+        QuestsOf(configManager.GetConfig<Event7DayConfig>().GetEventsInDay, configManager);
+
+    /// <summary>All quests that a running week may hold.</summary>
+    public static Event7DayQuestServer[] KnownQuests(ConfigManager configManager) =>
+        QuestsOf(configManager.GetConfig<Event7DayConfig>().GetKnownEventsInDay, configManager);
 
     public static Event7DayTreasureServer[] InitTreasureFromConfig(ConfigManager configManager) =>
         [
@@ -79,4 +70,21 @@ public static class Event7DayUtils
                 .Select(line => RewardUtils.ParseRewardLogic(line.ItemType, line.Value, line.Quantity, configManager))
                 .OfType<AbsRewardLogic>(),
         ];
+
+    private static Event7DayQuestServer[] QuestsOf(Func<int, List<Event7DayConfig.EventData>> questsOfDay, ConfigManager configManager)
+    {
+        var achievements = configManager.GetConfig<AchievementConfig>();
+        return
+        [
+            .. Enumerable
+                .Range(1, TOTAL_DAY_OF_EVENT)
+                .SelectMany(questsOfDay)
+                .Select(quest => new Event7DayQuestServer
+                {
+                    day = quest.Day,
+                    questId = quest.QuestId,
+                    totalProgress = achievements.GetAchievementItem(quest.QuestId).Count,
+                }),
+        ];
+    }
 }
