@@ -114,7 +114,9 @@ public sealed class DayChangeTests : SavedGameRun
 
         static void Play()
         {
-            Get<AchievementLogic>().UpdateMetric(MetricName.PLAY_ADVENTURE, 1);
+            var pass = Tables.GetConfig<BattlePassConfig>();
+            var quest = pass.FindItemWithId(pass.GetAllDailyQuest()[0])!;
+            Get<AchievementLogic>().UpdateMetric((MetricName)quest.MetricId, 1, quest.RequiredCookies());
             BloodTowerPassQuestFactory.Trigger(Hero, PassQuestType.RaidBloodTower, new BloodTowerPassRaidParameter());
         }
     }
