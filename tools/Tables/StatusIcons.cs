@@ -7,6 +7,7 @@ public sealed class StatusIcons : ITableGenerator
     public static readonly string Immunity = Name("Immunity");
 
     public static readonly string Might = Name("AtkScaleUp");
+    public static readonly string Guard = Name("DamageReductionScaleUp");
 
     private const string Violet = "c08cff";
 

@@ -16,7 +16,7 @@ public abstract partial class HeroMoves
 
     private void DeclareEntrancesAndExits()
     {
-        var firm = new KnockbackWeightModifierConfig { weight = nameof(WeightLevel.Heavy), duration = FirmSeconds }.Iconed("").Showing("Passives/Firm", FirmSeconds);
+        var firm = new KnockbackWeightModifierConfig { weight = nameof(WeightLevel.Heavy), duration = FirmSeconds }.Iconed(StatusIcons.Guard).Showing("Passives/Firm", FirmSeconds);
         Add(SkillCategory.Spawn).Clip(AnimationName.SPAWN, 12).Class<DuelSkill>().Power(Hero.DuelDamage).Self(When.Event(DuelSkill.ReadEvent), firm).Lasts(Units.WholeBattle);
 
         // The body stays, because a hero can be resurrected.

@@ -34,6 +34,14 @@ public abstract partial class Character
     /// <summary>The running modifiers as they are now, not a copy.</summary>
     public IReadOnlyList<Modifier> GetListModifiers() => ongoingModifiers.Items;
 
+    public bool HasModifier(ModifierType type)
+    {
+        foreach (var modifier in ongoingModifiers.Items)
+            if (modifier.Type == type)
+                return true;
+        return false;
+    }
+
     /// <summary>False when the modifier was refused, or runs only below a stronger state.</summary>
     public bool AddModifier(Modifier modifier)
     {

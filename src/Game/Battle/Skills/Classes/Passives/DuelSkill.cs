@@ -28,8 +28,8 @@ public class DuelSkill(DefaultSkill.Dependencies dependencies) : StatsBonusSkill
     {
         SetBonus(0);
         var bonuses = BonusStats.BakedFloatValue + StatsComponent.CharacterStats.FindStats(StatsType.DamageUpScale)!.BakedFloatValue;
-        var standsFirm = target.GetListModifiers().Any(modifier => modifier.Type == ModifierType.KnockbackWeight);
-        SetBonus((GetFinalValueOfPowerScale() * (standsFirm ? FirmShare : 1) - 1) * (1 + bonuses));
+        var share = GetFinalValueOfPowerScale() * (target.HasModifier(ModifierType.KnockbackWeight) ? FirmShare : 1);
+        SetBonus((share - 1) * (1 + bonuses));
     }
 
     public override void OnDamageDealtEvent(Character hittingCaster)
