@@ -2,7 +2,7 @@ namespace Vitrail.Bot;
 
 /// <summary>
 /// How a bot plays. Those from Mashing on are blind: up to a boss they play like the careless one, and then fight it by one habit,
-/// whatever it does.
+/// whatever it does. The sweeping one fights all foes by its habit.
 /// </summary>
 public enum BotKind
 {
@@ -38,4 +38,7 @@ public enum BotKind
 
     /// <summary>Attacks, jumps and dashes in an order and rhythm that are drawn at random by the game's seed.</summary>
     Drumming,
+
+    /// <summary>Strikes three times to each side in turn as soon as any foe is near, wherever it stands.</summary>
+    Sweeping,
 }

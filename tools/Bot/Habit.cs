@@ -8,13 +8,19 @@ internal sealed class Habit
     /// <summary>An alternating bot cuts its attack short as soon as it has hit.</summary>
     private const int FramesToFirstHit = 7;
 
+    /// <summary>A sweeping bot strikes so often before it turns, and sets out for a foe that is further away than this.</summary>
+    private const int StrikesToEachSide = 3,
+        FramesPerStrike = BattleBot.FramesPerSecond / 4;
+    private const float SweepDistance = 2.5f;
+
     private readonly BotKind kind;
     private readonly Hands hands;
     private readonly Beat[] rhythm;
     private readonly float secondsBetweenDashes;
     private float nextDash;
     private int beat,
-        framesToBeat;
+        framesToBeat,
+        sweptFrames;
 
     private Habit(BotKind kind, Hands hands)
     {
@@ -40,6 +46,9 @@ internal sealed class Habit
     /// <summary>Whether it presses buttons in a fixed order, which leaves no room for attacks at other times.</summary>
     public bool HasRhythm => rhythm.Length > 0;
 
+    /// <summary>Whether it fights every foe by its habit, and not only a boss.</summary>
+    public bool IsSweeping => kind == BotKind.Sweeping;
+
     public static Habit? Of(BotKind kind, Hands hands) => kind >= BotKind.Mashing ? new(kind, hands) : null;
 
     /// <param name="side">Where the boss is: -1 left, 1 right.</param>
@@ -57,6 +66,20 @@ internal sealed class Habit
             hands.Tap(GameControls.Dash);
             nextDash = now.Time + secondsBetweenDashes;
         }
+    }
+
+    /// <summary>Returns whether a foe is near enough for it.</summary>
+    public bool Sweep(Situation now, SeenCreature foe)
+    {
+        if (now.GapTo(foe.Body) > SweepDistance)
+            return false;
+        var (strike, frame) = Math.DivRem(sweptFrames++, FramesPerStrike);
+        if (frame == 0)
+        {
+            hands.Steer(strike / StrikesToEachSide % 2 == 0 ? 1 : -1);
+            hands.Tap(GameControls.Attack);
+        }
+        return true;
     }
 
     /// <summary>The first press is an attack, so that none goes without.</summary>

@@ -61,9 +61,11 @@ internal sealed class Offence(Hands hands, Defence defence, Habit? habit)
 
     private void Fight(Situation now, SeenCreature foe)
     {
+        if (habit is { IsSweeping: true } && habit.Sweep(now, foe))
+            return;
         var body = Situation.Extrapolate(foe.Body, foe.Velocity with { Y = 0 });
         var side = now.SideOf(body.Center.X);
-        if (habit != null && foe.IsBoss)
+        if (habit is { IsSweeping: false } && foe.IsBoss)
         {
             habit.Move(now, foe, side);
             if (now.GapTo(body) <= now.Reach && !habit.HasRhythm)

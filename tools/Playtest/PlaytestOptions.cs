@@ -17,7 +17,8 @@ internal sealed record PlaytestOptions(List<Trial> Trials, int Processes)
         weapon alone, or with pair=yes also one of the next style, which he switches to.
         Bots are a list of careful, casual (dodges half of the time) and careless, and of those who fight a boss or a duellist by one
         habit: mashing, hopping, dashing, backstabbing, alternating, rushing and drumming (a rhythm that the seed draws), or blind
-        for these seven; tapping knows only the attack button. With waves=no the hero meets a node's boss at once and unhurt.
+        for these seven; tapping knows only the attack button, and sweeping strikes to both sides in turn at any foe.
+        With waves=no the hero meets a node's boss at once and unhurt.
         The bosses of the trial (100_1-9) take traits like Poison,Dark or all.
         99_1 is a duel with an opponent as the arena makes them, who has rival times the hero's power.
         With trace=yes every spawn, skill, hit on the hero and death is printed.

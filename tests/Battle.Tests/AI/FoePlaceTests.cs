@@ -61,6 +61,27 @@ public sealed class FoePlaceTests : BattleSceneRun
         }
     }
 
+    [Fact]
+    public void Footmen_who_come_in_a_heap_spread_to_both_sides_of_a_hero()
+    {
+        const int Seconds = 25;
+        Enter();
+        List<Entity> foes = [.. Enumerable.Range(0, 4).Select(index => Spawn("1100_1", distance: 5 + index * 0.1f))];
+        var (sameSpot, oneSide) = (0f, 0f);
+        Fight(
+            Seconds,
+            () =>
+            {
+                var places = foes.ConvertAll(foe => XOf(foe) - XOf(Battle.Hero));
+                places.Sort();
+                sameSpot += places.Zip(places.Skip(1)).Count(pair => pair.Second - pair.First < 0.3f) / (Seconds * 60f);
+                oneSide += places[0] > 0 || places[^1] < 0 ? 1 / (Seconds * 60f) : 0;
+            }
+        );
+        Assert.True(sameSpot < 1.5f, $"{sameSpot} of them stand in front of another");
+        Assert.True(oneSide < 0.4f, $"They all are on one side for {oneSide:0%} of the time");
+    }
+
     private void Enter()
     {
         PlayerPrefsX.SetBool(PlayerPrefsX.ENABLE_AI_CONFIG, true);

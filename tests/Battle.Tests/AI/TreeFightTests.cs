@@ -57,7 +57,8 @@ public sealed class TreeFightTests : AIRun
             .Where(monster => AgentOf(monster).Tree != null)
             .ToList();
 
-        Steps(8 * 60);
+        // Those in the second row wait for their turn.
+        Steps(16 * 60);
 
         Assert.Empty(Errors);
         var armed = monsters

@@ -3,6 +3,9 @@ namespace Vitrail.Tables;
 /// <summary>A creature of <see cref="MonsterCatalog"/>: it appears, moves at the catalog's speed and shatters when it dies.</summary>
 public abstract class FoeMoves(int group) : MoveList(group)
 {
+    /// <summary>Steps away from its enemy, as a part of its usual speed.</summary>
+    private const double BackwardPace = 0.7;
+
     public override string Color => "ff5a2e";
     public override double HitMargin => -0.1;
 
@@ -12,6 +15,7 @@ public abstract class FoeMoves(int group) : MoveList(group)
     protected override void DeclareMechanics()
     {
         Run(Kinds[0].Speed);
+        if (MonsterCatalog.Enemies.Contains(Kinds[0]) && !Kinds[0].Flies) Run(Kinds[0].Speed * BackwardPace, category: SkillCategory.MoveBackward);
         Shatter("Shatter", "ShatterSmall1", frame: 0);
         foreach (var kind in Kinds) Spawn(kind.Sub);
     }

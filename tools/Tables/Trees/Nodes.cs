@@ -53,6 +53,9 @@ public static class Nodes
     /// <summary>Holds until the target is within a horizontal distance that is drawn for each run.</summary>
     public static TargetOutOfRangeConstraint TargetBeyond(FloatRange distance) => new() { _attackRangeInfo = Box(0, distance, AnyHeight) };
 
+    /// <summary>Holds until the target is further away than that, likewise.</summary>
+    public static TargetInRangeConstraint TargetNearer(FloatRange distance) => new() { _attackRangeInfo = Box(0, distance, AnyHeight) };
+
     /// <param name="start">Where the box begins, ahead of the creature.</param>
     /// <param name="heights">Of the target's feet, relative to the creature's.</param>
     public static AttackRangeInfo Box(float start, FloatRange width, FloatRange heights) =>

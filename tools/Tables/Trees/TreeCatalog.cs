@@ -7,7 +7,7 @@ public static class TreeCatalog
     public static readonly Dictionary<int, Archetype> Monsters = new()
     {
         [1100] = new Melee(new Combo(Range: 1.9f, Cooldown: 2.2f)) { Pause = new(0.4f, 1.2f) }, // Soot Footman
-        [1102] = new Melee(new ShieldCast("Skill1", 3.2f, 7) { FirstAfter = 3 }, new Combo(2.2f, 2.6f)) { TurnDelay = new(1, 1.4f) }, // Pane Guard
+        [1102] = new Melee(new ShieldCast("Skill1", 3.2f, 6) { FirstAfter = 2 }, new Combo(2.2f, 2.6f)) { TurnDelay = new(1, 1.4f) }, // Pane Guard
         [1111] = new Melee(new Cast("Swap1_2", 5, 7), new Cast("Swap1_3", 2.6f, 8), new Cast("Swap1_1", 2.4f, 5), new Combo(1.5f, 4)) { Pause = new(0.5f, 1.2f) }, // Turncoat
         [4006] = new Melee(new Cast("Skill1", 4, 3) { MinRange = 2.2f }, new Cast("Skill1_2", 2.2f, 3)) { Pause = new(0.4f, 1.2f) }, // Ember Hopper
         [4007] = new Flyer(new Cast("Skill1", 5.5f, 4) { MinRange = 2 }) { Altitude = new(1.8f, 2.4f), Radius = 4.5f, HoverSeconds = new(1.2f, 2) }, // Kiln Bat

@@ -26,6 +26,24 @@ public sealed partial class AIAgent
     public Vector2 SpawnPosition => AiBlackboard.GetValue<Vector2>(BlackboardKey.SPAWN_POSITION);
     public Direction DirectionToTarget => BattleUtils.GetDirectionToTarget(Self, Target);
 
+    /// <summary>The other living fighters of the own side.</summary>
+    public IEnumerable<Entity> Allies
+    {
+        get
+        {
+            if (Self.Group is not { } group)
+                yield break;
+            foreach (var ally in World.EntityWorld.GroupManager.GetEntities(group))
+                if (
+                    ally != Self
+                    && PromiseWorld.IsCompleted(ally, EntityType.Creature)
+                    && BattleUtils.IsAlive(ally)
+                    && BattleUtils.IsFighter(ally)
+                )
+                    yield return ally;
+        }
+    }
+
     /// <summary>A target at the same x counts as behind.</summary>
     public bool IsTargetBehind =>
         TargetMovement is { Position.X: var x }

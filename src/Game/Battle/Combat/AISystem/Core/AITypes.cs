@@ -40,6 +40,7 @@ public static class AITypes
         typeof(DownedCondition),
         typeof(FaceToWallNearCondition),
         typeof(FarAwayFromSpawnCondition),
+        typeof(FlankOpenCondition),
         typeof(FoundTargetCondition),
         typeof(FoundTargetInFrontOfOwnerCondition),
         typeof(HasAllianceAroundCondition),

@@ -6,6 +6,9 @@ public sealed class HasAllianceAroundCondition : Condition
 {
     public float rangeX = 1;
 
+    /// <summary>Where the ally has to be. Of two in the very same place, the older one is in front.</summary>
+    public Side side;
+
     /// <summary>The only character group that counts; 0 for all.</summary>
     public int groupId;
 
@@ -14,18 +17,23 @@ public sealed class HasAllianceAroundCondition : Condition
 
     public override bool Evaluate(AIAgent agent, float dt)
     {
-        if (agent.Self.Group is not { } group)
-            return false;
-        foreach (var ally in agent.World.EntityWorld.GroupManager.GetEntities(group))
-            if (ally != agent.Self && PromiseWorld.IsCompleted(ally, EntityType.Creature) && IsAround(ally, agent.Movement.Position.X))
+        foreach (var ally in agent.Allies)
+            if (IsAround(ally, agent) && Counts(ally))
                 return true;
         return false;
     }
 
-    private bool IsAround(Entity ally, float x) =>
-        MathF.Abs(ally.GetComponent<MovementComponent>()!.Position.X - x) <= rangeX
-        && BattleUtils.IsAlive(ally)
-        && BattleUtils.IsFighter(ally)
-        && ally.GetComponent<HealthComponent>()!.Percent <= maxHealth
+    private bool IsAround(Entity ally, AIAgent agent)
+    {
+        var distance = ally.GetComponent<MovementComponent>()!.Position.X - agent.Movement.Position.X;
+        if (MathF.Abs(distance) > rangeX)
+            return false;
+        var isAhead =
+            distance == 0 ? ally.UniqueId < agent.Self.UniqueId : distance > 0 == (agent.Movement.FacingDirection == Direction.Right);
+        return side == Side.All || isAhead == (side == Side.InFrontOf);
+    }
+
+    private bool Counts(Entity ally) =>
+        ally.GetComponent<HealthComponent>()!.Percent <= maxHealth
         && (groupId == 0 || ally.GetComponent<StatsComponent>()!.BasicStatsFromConfig.groupId == groupId);
 }
