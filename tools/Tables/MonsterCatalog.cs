@@ -14,10 +14,10 @@ public static class MonsterCatalog
     public static readonly MonsterSpec[] Enemies =
     [
         new(1100, "Soot Footman", HitsToKill: 8, Hits: 26, Speed: 2.8),
-        new(1102, "Pane Guard", HitsToKill: 11, Hits: 16, Speed: 1.8) { Absorbed = 0.4, Weight = WeightLevel.Medium_3 },
+        new(1102, "Pane Guard", HitsToKill: 11, Hits: 17, Speed: 1.8) { Absorbed = 0.4, Weight = WeightLevel.Medium_3 },
         new(1111, "Turncoat", HitsToKill: 26, Hits: 21, Speed: 3) { Weight = WeightLevel.Medium_5 },
         new(4006, "Ember Hopper", HitsToKill: 6, Hits: 20, Speed: 3.2),
-        new(4007, "Kiln Bat", HitsToKill: 4, Hits: 17, Speed: 4) { Flies = true },
+        new(4007, "Kiln Bat", HitsToKill: 4, Hits: 18, Speed: 4) { Flies = true },
         new(5003, "Brood Shell", HitsToKill: 11, Hits: 24, Speed: 1.4) { Absorbed = 0.5, Weight = WeightLevel.Medium_3 },
         new(5004, "Glass Leech", HitsToKill: 6, Hits: 11, Speed: 3) { MinLevel = 3 },
         new(5005, "Candle Sister", HitsToKill: 9, Hits: 28, Speed: 2) { Absorbed = 0.1 },
