@@ -350,6 +350,24 @@ public class BuffTests : ModifierRun
     }
 
     [Fact]
+    public void A_hit_sound_takes_turns_between_its_recordings()
+    {
+        var player = new SfxPlayer(Damage);
+        var config = new SfxModifierConfig { interval = 0, audioClips = [new() { audioPath = "Audio/Battle/LandHeavy1" }] };
+        var heard = new HashSet<string>();
+
+        for (var i = 0; i < 40; i++)
+        {
+            Add(config);
+            player.Process(0.1f);
+            heard.UnionWith(Sounds.Playing.Select(source => source.Clip!.Name));
+            Steps(5);
+        }
+
+        Assert.InRange(heard.Count, 4, 5);
+    }
+
+    [Fact]
     public void Every_configuration_survives_writing_and_reading_under_its_data_name()
     {
         foreach (var type in Enum.GetValues<Vitrail.Battle.ModifierConfigs.ModifierType>())

@@ -15,9 +15,10 @@ public sealed class SfxModifier(SfxInfo info, ModifierContext context) : BaseMod
         if (clips.Count == 0 || SfxPlayer.Instance is not { } player)
             return;
         var clip = clips[BattleUtils.RandomRangeInt(0, clips.Count)];
+        var (version, variation) = SoundVersions.Pick(clip.audioPath);
         var intervalId = Context.SkillId?.ToString() ?? "";
         player.AddIntervalConfig(new(intervalId, config.interval));
-        player.AddPlaybackRequest(new(intervalId, clip.audioPath, clip.volume, clip.pitch));
+        player.AddPlaybackRequest(new(intervalId, version, clip.volume, clip.pitch * variation));
     }
 
     private bool IsForCarrier(AudioAndCharacterId entry) => entry.charId == Carrier.CharacterId.StringValue && entry.audioClips.Count > 0;
