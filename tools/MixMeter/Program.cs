@@ -9,7 +9,8 @@ if (args is ["--help"])
     Console.WriteLine(
         """
         Plays battles and menus through the game's mixer and measures what can be heard. Without arguments it plays all of
-        the following; an argument chooses one. It fails if warnings or swings are masked or the peak guard works too often.
+        the following; an argument chooses one. It fails if warnings, kills, heavy blows or swings are masked or the peak guard
+        works too often.
           fight    battles in all quarters, with changing heroes and weapons
           boss     whole battles against the last boss of each quarter
           crowd    thirty monsters

@@ -17,7 +17,8 @@ internal static class Sessions
         Styles = 3;
 
     private static readonly (string Sound, double Share)[] Warnings = [("Warning", 0.85)],
-        MustBeHeard = [.. Warnings, ("SwingCurved", 0.55), ("SwingStraight", 0.55), ("SwingGreat", 0.55)];
+        MustBeHeard =
+        [.. Warnings, ("ShatterSmall", 0.7), ("HitCritical", 0.7), ("SwingCurved", 0.55), ("SwingStraight", 0.55), ("SwingGreat", 0.55)];
 
     private static readonly string[] Nodes = ["4_6_Normal", "5_7_Normal", "6_8_Normal", "7_7_Normal", "4_14_Normal", "5_3_Normal"],
         BossNodes = ["4_20_Normal", "5_20_Normal", "6_20_Normal", "7_20_Normal"],
