@@ -32,9 +32,6 @@ public sealed class OnAdventureWinCmd : Command
     private UserData UserData { get; set; }
 
     [Inject]
-    private GlobalData GlobalData { get; set; }
-
-    [Inject]
     private ConfigManager ConfigManager { get; set; }
 
     [Inject]

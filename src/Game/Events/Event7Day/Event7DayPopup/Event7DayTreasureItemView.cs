@@ -22,9 +22,6 @@ public sealed class Event7DayTreasureItemView : View
     public bool CanClaim { get; private set; }
 
     [Inject]
-    private MainCharacterData Hero { get; set; }
-
-    [Inject]
     private ConfigManager ConfigManager { get; set; }
 
     [Inject]

@@ -25,9 +25,6 @@ public sealed class BattlePassPopup : AbsPopup
     private List<BattlePassRowData>? allRowDatas;
 
     [Inject]
-    private MainCharacterData Hero { get; set; }
-
-    [Inject]
     private ConfigManager ConfigManager { get; set; }
 
     [Inject]
