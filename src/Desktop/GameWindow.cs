@@ -107,19 +107,20 @@ internal sealed class GameWindow : IDisposable
     /// <summary>Shows a fatal error in the window until a key or mouse button is pressed.</summary>
     public void ShowFatalError(string message)
     {
-        const int size = 20,
-            margin = 40;
+        const int margin = 40;
         Raylib.SetTargetFPS(30);
+        var text = new Texture2D();
         while (!Raylib.WindowShouldClose() && Raylib.GetKeyPressed() == 0 && !Raylib.IsMouseButtonPressed(MouseButton.Left))
         {
+            var width = Raylib.GetScreenWidth() - margin * 2;
+            if (text.Width != width)
+            {
+                Raylib.UnloadTexture(text);
+                text = DrawText($"{message}\n\nAny key closes this window.", width);
+            }
             Raylib.BeginDrawing();
             Raylib.ClearBackground(new(18, 13, 28, 255));
-            var y = margin;
-            foreach (var line in Wrap($"{message}\n\nAny key closes this window.", Raylib.GetScreenWidth() - margin * 2, size))
-            {
-                Raylib.DrawText(line, margin, y, size, new(255, 240, 214, 255));
-                y += size * 3 / 2;
-            }
+            Raylib.DrawTexture(text, margin, margin, new(255, 240, 214, 255));
             Raylib.EndDrawing();
         }
     }
@@ -154,22 +155,19 @@ internal sealed class GameWindow : IDisposable
         Raylib.SetWindowPosition(area.Left + (area.Width - width) / 2, area.Top + (area.Height + titleBar - height) / 2);
     }
 
-    private static IEnumerable<string> Wrap(string text, int width, int size)
+    private static unsafe Texture2D DrawText(string text, int width)
     {
-        foreach (var paragraph in text.Split('\n'))
-        {
-            var line = "";
-            foreach (var word in paragraph.Split(' '))
+        using var font = typeof(GameWindow).Assembly.GetManifestResourceStream("font")!;
+        using var picture = MessagePicture.Draw(text, font, width);
+        return Raylib.LoadTextureFromImage(
+            new()
             {
-                var longer = line == "" ? word : $"{line} {word}";
-                if (line != "" && Raylib.MeasureText(longer, size) > width)
-                {
-                    yield return line;
-                    longer = word;
-                }
-                line = longer;
+                Data = (void*)picture.GetPixels(),
+                Width = picture.Width,
+                Height = picture.Height,
+                Mipmaps = 1,
+                Format = PixelFormat.UncompressedR8G8B8A8,
             }
-            yield return line;
-        }
+        );
     }
 }

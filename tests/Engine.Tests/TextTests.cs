@@ -171,6 +171,21 @@ public sealed class TextTests() : TestRun(GameContent)
     }
 
     [Fact]
+    public void A_message_shows_a_long_path_whole()
+    {
+        const string path = @"C:\Users\Анна\AppData\Local\Vitrail";
+        Assert.InRange(Ink(path, 120) / Ink(path, 1000), 0.97, 1.03);
+        Assert.True(Ink("Анна", 120) > 0);
+
+        static double Ink(string text, int width)
+        {
+            using var font = File.OpenRead(Path.Combine(GameContent, "Fonts/Exo2-Medium.ttf"));
+            using var picture = MessagePicture.Draw(text, font, width);
+            return picture.Pixels.Sum(pixel => pixel.Alpha);
+        }
+    }
+
+    [Fact]
     public void Plain_panes_and_texts_are_drawn_together()
     {
         var view = InterfaceView.Create("view", 8, 1);

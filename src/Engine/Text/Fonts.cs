@@ -102,14 +102,17 @@ internal sealed class FontFace
     private readonly HarfBuzzSharp.Font shaper;
     private readonly float unit;
 
+    // Native code opens paths in the system's code page, in which many names of users can't be written.
     public FontFace(string file)
+        : this(SKData.CreateCopy(File.ReadAllBytes(file)), file) { }
+
+    /// <param name="index">Of the font among those that the data hold.</param>
+    public FontFace(SKData data, string name, int index = 0)
     {
-        // Native code opens paths in the system's code page, in which many names of users can't be written.
-        var data = SKData.CreateCopy(File.ReadAllBytes(file));
-        Typeface = SKTypeface.FromData(data) ?? throw new InvalidDataException($"{file} is not a font");
+        Typeface = SKTypeface.FromData(data, index) ?? throw new InvalidDataException($"{name} is not a font");
         var face = new HarfBuzzSharp.Face(
             new HarfBuzzSharp.Blob(data.Data, (int)data.Size, HarfBuzzSharp.MemoryMode.ReadOnly, data.Dispose),
-            0
+            index
         );
         shaper = new(face);
         shaper.SetScale(face.UnitsPerEm, face.UnitsPerEm);
