@@ -16,6 +16,7 @@ internal sealed class GameWindow : IDisposable
     private readonly InputDevices inputDevices = new();
     private readonly KeyboardLayout keyboardLayout = new();
     private readonly InputMethod? inputMethod = OperatingSystem.IsWindows() ? new() : null;
+    private readonly StickyKeys? stickyKeys = OperatingSystem.IsWindows() ? new() : null;
     private readonly Stopwatch sinceLastFrame = Stopwatch.StartNew();
     private readonly bool isHurried;
     private int framesPerSecond;
@@ -79,7 +80,10 @@ internal sealed class GameWindow : IDisposable
     {
         keyboardLayout.Sync();
         if (OperatingSystem.IsWindows())
+        {
             inputMethod!.Sync();
+            stickyKeys!.Sync(isFocused && !isMinimised);
+        }
         inputDevices.Feed();
     }
 
@@ -108,6 +112,8 @@ internal sealed class GameWindow : IDisposable
     public void ShowFatalError(string message)
     {
         const int margin = 40;
+        if (OperatingSystem.IsWindows())
+            stickyKeys!.Sync(hasFocus: false);
         Raylib.SetTargetFPS(30);
         var text = new Texture2D();
         while (!Raylib.WindowShouldClose() && Raylib.GetKeyPressed() == 0 && !Raylib.IsMouseButtonPressed(MouseButton.Left))
