@@ -1,3 +1,5 @@
+using Vitrail.Foundation.Gizmos;
+
 namespace Vitrail.Game.Tests.Battle.Skills;
 
 public sealed class Grid2Tests : ScriptedBattle
@@ -25,6 +27,7 @@ public sealed class Grid2Tests : ScriptedBattle
             Assert.True(Vector2.Distance(before, after) >= 1.1f);
         Assert.Equal([.. numbers.Order()], numbers);
         Assert.Equal((1, 31), (numbers[0], numbers[^1]));
+        Assert.All(GizmosDrawer.Instance.Requests, request => Assert.Equal(1, request.Shape.Color.A));
 
         // One cell is left, although it is recent and on the wrong side.
         grid.SetValidator((_, cell) => cell.WorldPosOfCenter == new Vector2(sign * -1.5f, 0));

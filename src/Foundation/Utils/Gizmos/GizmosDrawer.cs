@@ -26,8 +26,10 @@ public sealed class GizmosDrawer : Renderer
 
     public void AddRequest(DrawRequest? request)
     {
-        if (request != null)
-            requests.Add(request);
+        if (request == null)
+            return;
+        request.Shape.Elapse(0);
+        requests.Add(request);
     }
 
     public void RemoveRequest(DrawRequest request) => requests.Remove(request);

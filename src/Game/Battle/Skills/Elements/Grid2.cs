@@ -85,7 +85,11 @@ public sealed class Grid2(
             yield return new(row, column, corner + cell * new Vector2(column - 0.5f, row - 0.5f));
     }
 
-    private void DrawBlacklist(Vector2 center) => GizmosDrawer.Instance.AddRequest(new(new SphereShape(blacklistRadius, center), 0.7f));
+    private void DrawBlacklist(Vector2 center)
+    {
+        const float seconds = 0.7f;
+        GizmosDrawer.Instance.AddRequest(new(new SphereShape(blacklistRadius, center, new(1, 0, 0), seconds), seconds));
+    }
 
     private bool IsFresh(Vector2 place) =>
         obtainCount switch
