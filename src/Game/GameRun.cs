@@ -127,8 +127,11 @@ public sealed class GameRun : IDisposable
             DeveloperScenes.OpenAfterStart(name!);
             name = EntryScene.SceneName;
         }
-        if (name != null)
-            Scenes.Load(name);
+        if (name == null)
+            return;
+        if (!Scenes.IsKnown(name))
+            throw new ArgumentException($"There is no scene \"{name}\"");
+        Scenes.Load(name);
         if (name == EntryScene.SceneName)
             ReadTables();
     }

@@ -42,5 +42,12 @@ public sealed class TestHeroTests
         Assert.Empty(battle.Errors);
     }
 
+    [Fact]
+    public void A_run_does_not_start_in_a_scene_that_does_not_exist()
+    {
+        var error = Assert.Throws<ArgumentException>(() => new HeadlessBattle(options => options with { FirstScene = "Nowhere" }));
+        Assert.Contains("Nowhere", error.Message);
+    }
+
     private static EquipmentCollectData Item(EquipmentType type, int look) => new(new(type, Rarity.Rare, look), 1);
 }
