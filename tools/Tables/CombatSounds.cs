@@ -10,12 +10,24 @@ public sealed class CombatSounds : ITableGenerator
 
     private static readonly Dictionary<int, double> VoicesOfHeroes = new() { [1] = 1, [2] = 0.84, [3] = 1.14, [4] = 0.92, [5] = 1.24 };
 
+    /// <summary>At least a semitone apart, and much more between bosses who are met one after the other.</summary>
+    private static readonly Dictionary<int, double> VoicesOfBosses = new()
+    {
+        [40010] = 1, [40011] = 1.41, [40012] = 0.84,
+        [50010] = 1.19, [50020] = 1.68, [50000] = 0.6,
+        [60010] = 1.54, [60020] = 0.77, [60021] = 1.09,
+        [70010] = 0.92, [70020] = 1.3, [70030] = 0.71,
+    };
+
     private static readonly Dictionary<string, int[]> Materials = new()
     {
         ["Flesh"] = [4007, 5005, 7004],
         ["Metal"] = [4005, 4009, 5007, 6010, 6011, 9000, 40011, 50010, 60021],
         ["Slag"] = [1100, 4006, 4008, 5006, 6009, 40010, 60020],
     };
+
+    /// <summary>The pitch of a boss's roar.</summary>
+    public static float VoiceOf(int boss) => (float)VoicesOfBosses.GetValueOrDefault(boss, 1);
 
     public IEnumerable<(string Name, object Table)> Generate()
     {

@@ -124,6 +124,22 @@ public sealed class BossMoveTests
         );
     }
 
+    [Fact]
+    public void Every_boss_roars_with_a_voice_of_its_own()
+    {
+        using var battle = new HeadlessBattle();
+        var voices = MonsterCatalog.Bosses.Select(boss => RoarOf(boss.Group).pitch).Order().ToArray();
+        Assert.All(voices.Zip(voices.Skip(1)), pair => Assert.True(pair.Second / pair.First > 1.05, $"{pair} sound alike"));
+
+        static SoundAction RoarOf(int boss) =>
+            SkillLibrary
+                .Load(boss, new(boss, SkillCategory.Spawn, 1, 1))
+                .eventCollection.SelectMany(phase => phase.events)
+                .Select(each => each.action)
+                .OfType<SoundAction>()
+                .Single(sound => sound.audioPath == "Audio/Battle/BossRoar");
+    }
+
     /// <summary>Every other dash protects the one, so a single blow would miss him half of the time. Air attacks keep the other aloft.</summary>
     [Theory]
     [InlineData("attack wait*2 left+dash wait*2 attack wait*2 right+dash wait*2 ")]

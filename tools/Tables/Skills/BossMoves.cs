@@ -58,8 +58,8 @@ public abstract class BossMoves(int group) : FoeMoves(group)
         }
     }
 
-    private static SkillBuilder Roar(SkillBuilder skill, int start) =>
-        skill.Sound(start + RoarStart, "BossRoar").EffectOn(start + RoarStart, "Bosses/Roar", "Head_M", frames: 36).Shake(start + RoarStart).Shake(start + 14).Shake(start + 23, strength: 0.1);
+    private SkillBuilder Roar(SkillBuilder skill, int start) =>
+        skill.Sound(start + RoarStart, "BossRoar", pitch: CombatSounds.VoiceOf(Group)).EffectOn(start + RoarStart, "Bosses/Roar", "Head_M", frames: 36).Shake(start + RoarStart).Shake(start + 14).Shake(start + 23, strength: 0.1);
 
     private static DamageOverTimeModifierConfig Poison(float shareOfHealth, float seconds) =>
         new() { duration = seconds, interval = 1, damageScale = shareOfHealth, isHpPercent = true, isBasedOnMaxHP = true };

@@ -51,7 +51,7 @@ public static class Finishes
             cameraFrame = Leap, camYSmoothness = 0.1f, cameraDuration = Landing - Leap,
         };
         return skill.Class<Character1SkillFinishMove50000>(ride).Clip("FinishLeviathan", End).Gather(Strike)
-            .Sound(Leap, "Jump1").Effect(Leap, "DustLand").Sound(20, "BossRoar").Sound(Strike, "HitCritical2").Sound(Strike, "Light")
+            .Sound(Leap, "Jump1").Effect(Leap, "DustLand").Sound(20, "BossRoar", pitch: CombatSounds.VoiceOf(Leviathan)).Sound(Strike, "HitCritical2").Sound(Strike, "Light")
             .Sound(Dismount, "Jump2").Sound(Landing, "Land1").Effect(Landing + 1, "Drowned/Splash")
             .Crack(new(Gap: 0, Chest: 3.1) { CameraHeight = 1, Zoom = 1.05f, Clip = "Ridden" }, "Cross");
     }

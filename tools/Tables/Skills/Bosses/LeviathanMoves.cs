@@ -32,7 +32,7 @@ public sealed class LeviathanMoves() : BossMoves(50000)
         Surge(Skill(2, level: 2), 26, 56).Play(30, "Surge").Warn(36).Holds(88);
 
         Skill(3).Power(2).Clip("Bellow", 140).Warn(2).Sound(2, "Gust1").Sound(20, "Charge").MarkGround(2, -BellowReach, BellowReach, frames: 62).EffectOn(4, "Bosses/Inhale", "Jaw", frames: 40)
-            .Sound(46, "BossRoar").Sound(46, "BellToll2").EffectOn(46, "Bosses/Roar", "Jaw", frames: 30).Effect(46, "Drowned/Whirl", x: -2).Effect(46, "Drowned/Whirl", x: 2).Shake(47, strength: 0.3).Shake(56)
+            .Sound(46, "BossRoar", pitch: CombatSounds.VoiceOf(Group)).Sound(46, "BellToll2").EffectOn(46, "Bosses/Roar", "Jaw", frames: 30).Effect(46, "Drowned/Whirl", x: -2).Effect(46, "Drowned/Whirl", x: 2).Shake(47, strength: 0.3).Shake(56)
             .Hit(49, Area.Around(BellowReach - 0.3, height: 3), Impact.Heavy.KnockingDown(3), frames: 14);
 
         ThrowOff("Drowned/GreatSplash", "Splash2", power: 3);
