@@ -8,6 +8,10 @@ public sealed class CostumeTests : ShopRun
     private static IEnumerable<int> Owned(MainCharacterData hero) =>
         hero.inventoryData.GetAllCostume().Select(costume => costume.costumeConfigId.visualId);
 
+    private static string Text(string label) => Part("RewardPopup", label).Get<Label>()!.Text;
+
+    private static Color SetBonusColor() => Part("stat_2", "lbValue").Get<Label>()!.Color;
+
     private static CostumeCollectData Grant(int id) =>
         Hero.inventoryData.AddCostume(CostumeUtils.GenerateCostumeConfigId(id, Hero, Tables)!);
 
@@ -16,6 +20,7 @@ public sealed class CostumeTests : ShopRun
     {
         Enter();
         OpenShop();
+        var greyBonus = SetBonusColor();
         Click("btnSet");
         Shared<PopupManager>().GetLastShowPopup().ExecuteBack();
         Step(0.3);
@@ -27,6 +32,7 @@ public sealed class CostumeTests : ShopRun
         Assert.Equal([Head, Body], Owned(SavedHero));
 
         CloseRewards();
+        Assert.NotEqual(greyBonus, SetBonusColor());
         Assert.Equal((false, true), (Part("setOffer").Active, Part("productsView", "btnEquip").Active));
     }
 
@@ -38,6 +44,8 @@ public sealed class CostumeTests : ShopRun
         Click("pack_1");
         Click("product_14", "btnBuy");
         Click("btn_purchase");
+        Assert.Equal("HARLEQUIN COAT", Text("lb_desc"));
+        Assert.StartsWith("Sewn from the panes", Text("lb_story"));
         CloseRewards();
 
         Assert.Equal([14], Owned(SavedHero));

@@ -133,6 +133,31 @@ public sealed class CardShopTests : SavedGameRun
         Assert.DoesNotContain(Lines, line => line.StartsWith('!'));
     }
 
+    [Theory]
+    [InlineData("btn_openFree")]
+    [InlineData("btn_openX1")]
+    public void Quick_presses_of_the_confirm_key_leave_time_to_read_the_card_and_stop_at_the_open_tab(string button)
+    {
+        OpenShop(tokens: 5);
+        Hero.shopCardData.SetLastTimeWatchAds(Pack, TimeUtils.CurrentTimeInSecond());
+        Hero.shopCardData.SetLastTimeOpenFree(Pack, button == "btn_openFree" ? 0 : TimeUtils.CurrentTimeInSecond());
+        Get<ShowShopCardPopupSignal>().Dispatch(new(Pack, TriggerReason.LOBBY));
+        Step(0.1);
+        var (before, readable) = (Pieces, 0f);
+        Focus.Set(Scenes.Find(button)!);
+        for (var presses = 0; presses < 40; presses++)
+        {
+            foreach (var isDown in new[] { true, false })
+            {
+                Input.Feed(Key.Enter, isDown);
+                Step(0.05);
+                readable += Cards is [var card] && card.Owner.FindNearest("face")!.ActiveInScene ? 0.05f : 0;
+            }
+        }
+        Assert.InRange(readable, 0.7f, 1.5f);
+        Assert.Equal(("tab_Weapon", before + 1), (Focus.Current!.Owner.Name, Pieces));
+    }
+
     [Fact]
     public void The_tutorials_draw_leaves_the_free_draw_and_the_counters_alone()
     {

@@ -31,14 +31,17 @@ public class WorldMapScreenTests : LobbyRun
     }
 
     [Fact]
-    public void The_adventure_button_names_and_opens_the_node_that_was_played_last()
+    public void The_adventure_button_names_and_opens_the_node_played_last_and_after_its_first_win_the_next_one()
     {
         Lobbies.Win(Hero, 13);
         EnterLobby();
         Assert.EndsWith("4-14", TextOf("lb_currentNode"));
-        Binder.BindShared(new DungeonId("4_1_Normal"));
-        Binder.GetInstance<ShowMainScenePopupSignal>().Dispatch();
-        Assert.EndsWith("4-1", TextOf("lb_currentNode"));
+        foreach (var (played, named) in new[] { ("4_13_Normal", "4-14"), ("4_1_Normal", "4-1") })
+        {
+            Binder.BindShared(new DungeonId(played));
+            Binder.GetInstance<ShowMainScenePopupSignal>().Dispatch();
+            Assert.EndsWith($" {named}", TextOf("lb_currentNode"));
+        }
 
         Press("btnAdventure");
         StepUntilShown<WorldmapPopup>();

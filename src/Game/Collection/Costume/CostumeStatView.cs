@@ -3,6 +3,9 @@ namespace Vitrail.Collection;
 /// <summary>One bonus of a costume or set. Templates get one from <see cref="Make"/>.</summary>
 public sealed class CostumeStatView : Component
 {
+    private static readonly Color CompleteSet = Color.Parse("f8d97b"),
+        IncompleteSet = Color.Parse("6f6f6f");
+
     [Child]
     private readonly Label lbType;
 
@@ -38,5 +41,11 @@ public sealed class CostumeStatView : Component
         };
     }
 
-    public void SetColor(Color color) => lbStatName.Color = lbValue.Color = color;
+    /// <summary>The bonus of a whole set, if it has one: grey until the hero owns all its pieces.</summary>
+    public void SetBonusOf(PackCostumeInfo pack, MainCharacterData hero, ConfigManager configManager)
+    {
+        Set(CostumeUtils.GetSetBonus(pack, configManager), CostumeTabType.Set);
+        var isComplete = CostumeUtils.CountOwned(pack, hero, configManager) == pack.Ids.Count;
+        lbStatName.Color = lbValue.Color = isComplete ? CompleteSet : IncompleteSet;
+    }
 }

@@ -62,6 +62,13 @@ public static partial class WorldMapUtils
         return next.IsTrulyBiggerThan(configManager.GetConfig<GameConfigConstant>().constant.HighestMapPlayable) ? null : next;
     }
 
+    /// <summary>The next battle on the path if it is open and not yet won.</summary>
+    public static DungeonId? GetNewNodeAfter(DungeonId id, MainCharacterData hero, ConfigManager configManager) =>
+        GetNextDungeonCanUnlock(id, hero, configManager) is { } next
+        && hero.worldMapData.GetNodeProgress(next).status == NodeStatus.Unlocked
+            ? next
+            : null;
+
     /// <summary>Null for battles outside the adventure and the tower, and for a tower room that was never opened.</summary>
     public static NodeProgress? GetNodeProgress(MainCharacterData hero, DungeonId id)
     {

@@ -3,9 +3,6 @@ namespace Vitrail.Collection;
 /// <summary>An owned costume with its bonus, its set and the button to wear it or take it off.</summary>
 public sealed class CostumeInfoView : View
 {
-    private static readonly Color CompleteSet = Color.Parse("f8d97b"),
-        IncompleteSet = Color.Parse("6f6f6f");
-
     [Child]
     private readonly Button btnClose;
 
@@ -90,12 +87,10 @@ public sealed class CostumeInfoView : View
 
     private void UpdateCostumePiece(PackCostumeInfo? pack)
     {
-        var bonus = pack == null ? null : CostumeUtils.GetSetBonus(pack, ConfigManager);
-        containerBonus.Active = bonus != null;
-        if (pack == null || bonus == null)
+        containerBonus.Active = pack != null && CostumeUtils.GetSetBonus(pack, ConfigManager) != null;
+        if (pack == null)
             return;
-        setStat.Set(bonus, CostumeTabType.Set);
-        setStat.SetColor(CostumeUtils.CountOwned(pack, Hero, ConfigManager) == pack.Ids.Count ? CompleteSet : IncompleteSet);
+        setStat.SetBonusOf(pack, Hero, ConfigManager);
         CostumeUtils.ShowPieces(setItemViews, pack, Hero, ConfigManager);
     }
 

@@ -41,6 +41,6 @@ public sealed class CostumeTooltipPopup : AbsPopup<CostumeTooltipParameter>
         if (CostumeUtils.GenerateCostumeConfigId(parameter.CostumeInfo.ID, Hero, ConfigManager) is { } costume)
             CostumeUtils.ShowCostume(itemView, lbName, costume, Hero, ConfigManager);
         itemStat.Set(parameter.CostumeInfo);
-        setStat.Set(CostumeUtils.GetSetBonus(parameter.PackCostumeInfo, ConfigManager), CostumeTabType.Set);
+        setStat.SetBonusOf(parameter.PackCostumeInfo, Hero, ConfigManager);
     }
 }

@@ -15,6 +15,9 @@ public sealed class CostumeLore : View
     private readonly List<CostumeStatView> views;
 
     [Inject]
+    private MainCharacterData Hero { get; set; }
+
+    [Inject]
     private ConfigManager ConfigManager { get; set; }
 
     public void Show(PackCostumeInfo pack)
@@ -22,10 +25,13 @@ public sealed class CostumeLore : View
         CostumeUtils.ShowPackName(lbTitle, pack, ConfigManager);
         lbDescription.Text = LocalizationText.GetString(pack.DescriptionName);
         var isSet = pack.TabType == CostumeTabType.Set;
-        var bonus = isSet ? CostumeUtils.GetSetBonus(pack, ConfigManager) : null;
+        var hasSetBonus = isSet && CostumeUtils.GetSetBonus(pack, ConfigManager) != null;
         var products = pack.Ids.ConvertAll(ConfigManager.GetConfig<CostumeConfig>().GetCostume);
         views[0].Set(products.FirstOrDefault(), isSet ? CostumeTabType.Helmet : pack.TabType);
-        views[1].Set(bonus == null ? null : products.ElementAtOrDefault(1), CostumeTabType.Armor);
-        views[2].Set(bonus, CostumeTabType.Set);
+        views[1].Set(hasSetBonus ? products.ElementAtOrDefault(1) : null, CostumeTabType.Armor);
+        if (hasSetBonus)
+            views[2].SetBonusOf(pack, Hero, ConfigManager);
+        else
+            views[2].Set(null);
     }
 }

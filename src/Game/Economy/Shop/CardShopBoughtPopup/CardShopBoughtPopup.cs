@@ -133,8 +133,10 @@ public sealed class CardShopBoughtPopup : AbsPopup<CardShopBoughtParameter>
         reveal.Clear();
         shown.OnFinishPopup();
         SoundManager.instance.ReplayMusic();
-        if (PopupManager.GetPopupShow<ShopCardPopup>() is { } shop)
-            RequestTutorial(TutorialName.ARCANA_EXIT, shop);
+        if (PopupManager.GetPopupShow<ShopCardPopup>() is not { } shop)
+            return;
+        shop.FocusOpenTab();
+        RequestTutorial(TutorialName.ARCANA_EXIT, shop);
     }
 
     private void RequestTutorial(TutorialName name, View screen)

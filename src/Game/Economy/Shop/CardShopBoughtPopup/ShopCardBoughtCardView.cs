@@ -5,8 +5,8 @@ public sealed class ShopCardBoughtCardView : Component
 {
     private const float FlipSeconds = 0.3f;
 
-    /// <summary>Only this long after the turn began has the player seen the face; sooner, a double click must do nothing.</summary>
-    private const float LookSeconds = 0.5f;
+    /// <summary>Only this long after the turn began has the player read the face; sooner, quick presses must not take it away.</summary>
+    private const float LookSeconds = 1;
 
     [Child]
     private readonly SceneObject body;

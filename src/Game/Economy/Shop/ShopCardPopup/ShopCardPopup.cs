@@ -53,6 +53,9 @@ public sealed class ShopCardPopup : AbsPopup<ShowShopCardParameter>
 
     public UserResourcesView GetUserResourcesBar() => resourceBar;
 
+    /// <summary>For the way back from a reveal: on the open tab, one more press of the confirm key neither buys nor leaves anything.</summary>
+    public void FocusOpenTab() => Focus.Enter(tabContainer.Find(tab => tab.PackType == packType)!.Toggle.Owner);
+
     protected override void OnCreated()
     {
         base.OnCreated();
@@ -71,11 +74,8 @@ public sealed class ShopCardPopup : AbsPopup<ShowShopCardParameter>
         ShowPack(tab.PackType, parameter.TriggerReason);
         tab.Toggle.Value = true;
         Focus.Enter(tab.Toggle.Owner);
-        if (!ShopCardUtils.IsFreeDrawAvailable(tab.PackType, Hero))
-            return;
-        // The frame returns here after the free draw, whose place the one for a video takes.
-        Focus.Enter(resourceBar.btn_back.Owner);
-        Focus.Enter(mainInfo.SingleDrawButton!);
+        if (ShopCardUtils.IsFreeDrawAvailable(tab.PackType, Hero))
+            Focus.Enter(mainInfo.SingleDrawButton!);
     }
 
     private void ClickTab(ShopCardPackType clicked, bool isOn)

@@ -91,7 +91,7 @@ public sealed class MainScenePopup : AbsPopup<EmptyShowPopupParameter>
 
     protected override bool EnableBack => true;
 
-    /// <summary>The last node played, which the adventure button names and opens.</summary>
+    /// <summary>The last node played, to which the adventure button leads.</summary>
     private ShowWorldmapShowPopupParameter CurrentNode => new(ShowWorldMapType.CurrentNode, showInfo: false, InjectionBinder);
 
     private FeatureName FirstChallenge => FeatureUtils.GetFeatureMinDungeonRequire(Challenges, ConfigManager);
@@ -149,10 +149,12 @@ public sealed class MainScenePopup : AbsPopup<EmptyShowPopupParameter>
         AddTutorialRequests();
     }
 
+    /// <summary>Names the node on which the world map sets the focus.</summary>
     private void ShowCurrentNode()
     {
         adventureEffect?.PlayFx();
-        var id = CurrentNode.GetNodeTarget();
+        var played = CurrentNode.GetNodeTarget();
+        var id = WorldMapUtils.GetNewNodeAfter(played, Hero, ConfigManager) ?? played;
         var node = id.Difficulty == Difficulty.Normal ? $"{id.MapId}-{id.NodeId}" : CharacterProgressView.NodeText(id);
         lb_currentNode.Text = $"{LocalizationText.GetString($"MAP_{id.MapId}_NAME")} {node}";
     }

@@ -47,6 +47,8 @@ public class DifficultySelectionView : View
         Select(current, isInit: true);
     }
 
+    public void TakeFocus() => Focus.Enter(btn_select.Owner);
+
     public void ListenOnShowDifficulty(Action listener) => onShow += listener;
 
     public void ListenOnSelectDifficulty(Action<Difficulty> listener) => onSelect += listener;

@@ -150,21 +150,15 @@ public sealed class WorldmapPopup : AbsPopup<ShowWorldmapShowPopupParameter>
     private void ShowNode(DungeonId id)
     {
         UpdateData(Region.Of(id));
-        if (NewNodeAfter(id) is not { } next)
+        if (WorldMapUtils.GetNewNodeAfter(id, Hero, ConfigManager) is not { } next)
             RegionView.FocusNode(id);
+        else if (next.Difficulty != id.Difficulty)
+            wg_difficulty.TakeFocus();
         else if (Region.Nodes.Contains(next))
             RegionView.FocusNode(next);
         else
             Focus.Enter(btn_right.Owner);
     }
-
-    /// <summary>The node that follows, if it is open and not yet won.</summary>
-    private DungeonId? NewNodeAfter(DungeonId id) =>
-        Region.Nodes.Append(Region.Next.Nodes.First()).SkipWhile(node => !node.Equals(id)).ElementAtOrDefault(1) is { } next
-        && next.MapId <= WorldMapUtils.MAP_HIGHEST
-        && Hero.worldMapData.GetNodeProgress(next).status == NodeStatus.Unlocked
-            ? next
-            : null;
 
     private void RequestExitTutorial()
     {

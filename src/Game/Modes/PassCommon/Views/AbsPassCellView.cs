@@ -25,7 +25,6 @@ public abstract class AbsPassCellView : View
         foreach (var view in itemViews)
         {
             view.ShowTaken(isClaimed);
-            view.Get<Widget>()!.Alpha = isClaimed ? AchievementRowView.ClaimedAlpha : 1;
             if (canClaim)
                 view.SetUnselect();
         }

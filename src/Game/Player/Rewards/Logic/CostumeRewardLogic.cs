@@ -24,7 +24,9 @@ public sealed class CostumeRewardLogic(CostumeConfigId configId, ConfigManager c
 
     public override RewardType GetRewardType() => Player.RewardType.Costume;
 
-    public override string Desc(CharacterId characterId, ConfigManager configManager) => NameText(characterId, configManager);
+    /// <summary>The line of its set.</summary>
+    public override string Desc(CharacterId characterId, ConfigManager configManager) =>
+        visual == null ? "" : LocalizationText.GetString(visual.LocalizeDesc(characterId));
 
     public override bool IsCopy(MainCharacterData hero) => hero.inventoryData.GetCostume(configId.costumeType, configId.visualId) != null;
 
