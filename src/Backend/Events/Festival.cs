@@ -38,8 +38,7 @@ public sealed class Festival(StateFile state, Calendar calendar, Tickets tickets
     {
         var round = calendar.Of(userId, Cycle.Events);
         var id = FestivalVisit.IdOf(round);
-        var part = IsPlayOver(round) ? round : round with { End = FestivalVisit.EndOfPlay(round) };
-        var announcement = AnnouncementOf(round).For(part, id);
+        var announcement = AnnouncementOf(round).For(round, id);
         announcement.description = DescriptionOf(round);
         return [announcement];
     }

@@ -13,8 +13,8 @@ public class BattleRecordTests : BattleSceneRun
         [
             (new ClearWithinTimeStarRule(60, 59), true, "Win within 60\u00a0s"),
             (new ClearWithinTimeStarRule(60, 60), false, "Win within 60\u00a0s"),
-            (new RemainingHpStarRule(0.125f, 0.125f), true, "Keep at least 12% health"),
-            (new RemainingHpStarRule(0.3f, 0.29f), false, "Keep at least 30% health"),
+            (new RemainingHpStarRule(0.125f, 0.125f), true, "Have 12% health left"),
+            (new RemainingHpStarRule(0.3f, 0.29f), false, "Have 30% health left"),
             (new DamageTakenStarRule(0.129f, 0.129f), true, "Lose no more than 12% health"),
             (new DamageTakenStarRule(0.5f, 0.6f), false, "Lose no more than 50% health"),
         ];

@@ -266,6 +266,19 @@ public sealed class EquipmentCommandTests : EquipmentRun
     }
 
     [Fact]
+    public void Auto_equip_names_the_skills_that_go()
+    {
+        var worn = Wear(Sabre);
+        var skills = GetEquipmentSkillInfoUnlocked(worn, Hero, Tables).ConvertAll(skill => GetSkillName(skill, HeroId, Tables));
+        Add(LongSword, Rarity.Rare);
+        Assert.Empty(Proposal().LostSkills);
+
+        Add(GreatSword, Rarity.Rare);
+        Assert.NotEmpty(skills);
+        Assert.Equal(skills, Proposal().LostSkills);
+    }
+
+    [Fact]
     public void Only_the_first_spending_after_a_top_up_is_recorded()
     {
         var spend = Binder.GetInstance<ConsumeSoulSignal>();

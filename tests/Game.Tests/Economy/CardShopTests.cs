@@ -159,6 +159,20 @@ public sealed class CardShopTests : SavedGameRun
     }
 
     [Fact]
+    public void The_tutorials_draw_is_offered_as_free_after_the_days_free_draw()
+    {
+        Enter();
+        var tutorials = new TutorialManager(Player, enable: true);
+        GameContext.First.InjectionBinder.BindShared(tutorials);
+        Hero.shopCardData.SetLastTimeOpenFree(Pack, TimeUtils.CurrentTimeInSecond());
+        tutorials.AddQueue(TutorialName.ARCANA_TUTORIAL);
+        tutorials.AddRequest(TutorialName.ARCANA_TUTORIAL, new RhombusTutorialShapePoint(Scenes.FindFirst<CommonButtonContainer>()!));
+        Get<ShowShopCardPopupSignal>().Dispatch(new(Pack, TriggerReason.LOBBY));
+        Step(0.1);
+        Assert.Equal((true, false), (IsVisible("btn_openFree"), IsVisible("btn_openFreeAds")));
+    }
+
+    [Fact]
     public void The_tutorials_draw_leaves_the_free_draw_and_the_counters_alone()
     {
         OpenShop(tokens: 0);

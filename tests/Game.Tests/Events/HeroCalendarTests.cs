@@ -60,7 +60,7 @@ public sealed class HeroCalendarTests : OnlineGame
     private static void ExpectFreshEvents()
     {
         var festival = Find(QuickPathName.RecurringEvent);
-        Assert.InRange(festival.endedAt - Now, 6 * Day, 7 * Day);
+        Assert.InRange(festival.endedAt - Now, 13 * Day, 14 * Day);
         Assert.EndsWith("_DESC", festival.description);
         Assert.InRange(Find(QuickPathName.CheckInEvent).endedAt - Now, 13 * Day, 14 * Day);
         // The others end: a sale, or a season in which he never played.

@@ -121,6 +121,7 @@ public sealed partial class Arena(StateFile state, Calendar calendar, Tickets ti
             maximumTicket = rules.Free,
             buyTicketPerDay = rules.PurchasesPerDay,
             freeAdsPerDay = rules.VideosPerDay,
+            lossPoint = ArenaRules.Current.LossPoints,
             rankingRewardConfig = ArenaRules.Current.RankingRewards,
             shopItems = [.. table.TotalItems().Select(item => DescribeOffer(item, table.GetReward(item.reward)))],
         };

@@ -23,17 +23,25 @@ public abstract class AbsButtonView : View
 
     protected virtual bool AvailableDelay => true;
 
+    /// <summary>Initialises all buttons of a panel. One that takes the place of another waits until no more presses come.</summary>
+    public static void Init(IReadOnlyList<AbsButtonView> buttons, ICollectData data, MainCharacterData hero, EquipmentInfoContext context)
+    {
+        var before = buttons.Where(button => button.Owner.Active && button.shown == data).ToList();
+        foreach (var button in buttons)
+            button.Init(data, hero, context);
+        if (before.TrueForAll(button => button.Owner.Active))
+            return;
+        foreach (var button in buttons.Where(button => button.Owner.Active).Except(before))
+            (button.isTakingOver, button.time) = (true, SecondsToTakeOver);
+    }
+
     public void Init(ICollectData data, MainCharacterData hero, EquipmentInfoContext context)
     {
-        var wasMissing = !Owner.Active && data == shown;
         shown = data;
         Owner.Active = IsValid(data, hero) && Contexts.IsContains(context);
         if (Owner.Active)
             OnInit(data, hero);
-        isTakingOver |= wasMissing && Owner.Active;
-        if (isTakingOver)
-            time = SecondsToTakeOver;
-        else if (AvailableDelay)
+        if (AvailableDelay && !isTakingOver)
             time = DELAY;
     }
 

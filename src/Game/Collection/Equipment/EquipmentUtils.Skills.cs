@@ -52,13 +52,18 @@ public static partial class EquipmentUtils
     public static int IndexOfSkill(List<EquipmentSkillInfo> skills, EquipmentSkillInfo? skill) =>
         skill == null ? -1 : skills.FindIndex(known => known.SkillId == skill.SkillId && known.WeaponPlayStyle == skill.WeaponPlayStyle);
 
-    /// <summary>The unlocked skills of everything that the hero wears, the sub-weapon last.</summary>
+    /// <summary>The unlocked skills of everything that the hero wears, the sub-weapon's last.</summary>
+    public static IEnumerable<EquipmentSkillInfo> GetWornSkills(MainCharacterData hero, ConfigManager configManager) =>
+        Enum.GetValues<EquipmentType>()
+            .Select(type => GetEquippedEquipment(hero, type))
+            .Append(GetSubWeapon(hero))
+            .OfType<EquipmentCollectData>()
+            .SelectMany(piece => GetEquipmentSkillInfoUnlocked(piece, hero, configManager));
+
     public static List<(HeroConfig.SkillStats, EquipmentSkillBonusValue)> GetSkillStats(MainCharacterData hero, ConfigManager configManager)
     {
-        var pieces = Enum.GetValues<EquipmentType>().Select(type => GetEquippedEquipment(hero, type)).Append(GetSubWeapon(hero));
-        var skills = pieces.OfType<EquipmentCollectData>().SelectMany(piece => GetEquipmentSkillInfo(piece, hero, configManager));
         var found = new List<(HeroConfig.SkillStats, EquipmentSkillBonusValue)>();
-        foreach (var skill in skills.Where(skill => skill.Level > 0))
+        foreach (var skill in GetWornSkills(hero, configManager))
         {
             if (GetSkillStats(skill, hero.CharacterId(), configManager) is { } stats)
                 found.Add((stats, GetSkillBonusValue(skill, hero.CharacterId(), configManager) ?? new()));

@@ -11,6 +11,9 @@ public struct ArenaSeasonInfo
     public int buyTicketPerDay,
         freeAdsPerDay;
 
+    /// <summary>What a lost duel costs.</summary>
+    public int lossPoint;
+
     /// <summary>Tickets recharge up to this number.</summary>
     public int maximumTicket;
 

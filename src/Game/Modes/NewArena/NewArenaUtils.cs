@@ -52,6 +52,7 @@ public static partial class NewArenaUtils
             maximumTicket = season.maximumTicket,
             buyTicketPerDay = season.buyTicketPerDay,
             freeAdsPerDay = season.freeAdsPerDay,
+            lossPoint = season.lossPoint,
             timeResetTicketConfig = reply.rechargeTicketCountdown,
         };
         UpdateTicketInfo(reply.currentTicket, reply.rechargeTicketAt + reply.rechargeTicketCountdown);

@@ -11,11 +11,16 @@ public sealed class AbsAutoEquipEquipmentToCharacterParameter : AbsAutoEquipEqui
     {
         (this.pieces, this.hero, this.configManager) = (pieces, hero, configManager);
         StatBefore = StatUtils.GetFinalStats(hero, configManager);
-        var worn = hero.pvePresetData;
-        (StatAfter, ChangesNothing) = EquipmentUtils.TryOn(
+        var (worn, skills) = (hero.pvePresetData, SkillNames());
+        (StatAfter, ChangesNothing, LostSkills) = EquipmentUtils.TryOn(
             hero,
             () => Change(piece => EquipmentUtils.Wear(piece, hero)),
-            () => (StatUtils.GetFinalStats(hero, configManager), hero.pvePresetData.HasSameEquipment(worn))
+            () =>
+                (
+                    StatUtils.GetFinalStats(hero, configManager),
+                    hero.pvePresetData.HasSameEquipment(worn),
+                    skills.Except(SkillNames()).ToArray()
+                )
         );
     }
 
@@ -26,6 +31,7 @@ public sealed class AbsAutoEquipEquipmentToCharacterParameter : AbsAutoEquipEqui
     public override (float Atk, float Def, float Hp) StatBefore { get; }
     public override (float Atk, float Def, float Hp) StatAfter { get; }
     public override bool ChangesNothing { get; }
+    public override string[] LostSkills { get; }
 
     public override void Equip(InjectionBinder binder)
     {
@@ -35,6 +41,13 @@ public sealed class AbsAutoEquipEquipmentToCharacterParameter : AbsAutoEquipEqui
     }
 
     public override List<EquipmentCollectData> GetEquipmentCollectDatas() => pieces;
+
+    private string[] SkillNames() =>
+        [
+            .. EquipmentUtils
+                .GetWornSkills(hero, configManager)
+                .Select(skill => EquipmentUtils.GetSkillName(skill, hero.CharacterId(), configManager)),
+        ];
 
     private void Change(Action<EquipmentCollectData> equip)
     {

@@ -31,6 +31,9 @@ public sealed class AutoEquipEquipmentPopup : AbsPopup<AbsAutoEquipEquipmentPara
     private readonly SceneObject lb_nothingBetter;
 
     [Child]
+    private readonly Label lb_lostSkills;
+
+    [Child]
     private readonly Button btn_close;
 
     [Child]
@@ -68,6 +71,10 @@ public sealed class AutoEquipEquipmentPopup : AbsPopup<AbsAutoEquipEquipmentPara
         var (powerBefore, powerAfter) = (StatUtils.ToPower(before), StatUtils.ToPower(after));
         ShowRow(lb_power_before, lb_power_after, powerBefore, powerAfter);
         lb_nothingBetter.Active = proposal.ChangesNothing;
+        lb_lostSkills.Text =
+            proposal.LostSkills.Length == 0
+                ? ""
+                : string.Format(LocalizationText.GetString("AUTO_EQUIP_SKILLS_LOST"), string.Join(", ", proposal.LostSkills));
         Focus.Enter((powerAfter < powerBefore ? btn_close : btn_ok).Owner);
     }
 

@@ -15,6 +15,7 @@ internal sealed class AutoEquipEquipmentPopupTemplate : ITemplate
                     )
                     .Gap(6),
                 Kit.Text("lb_nothingBetter", "AUTO_EQUIP_NOTHING_BETTER"),
+                Kit.Text("lb_lostSkills", TextLook.Strong),
                 Kit.Button("btn_ok", "BTN_CONFIRM")
             )
             .With(new AutoEquipEquipmentPopup());

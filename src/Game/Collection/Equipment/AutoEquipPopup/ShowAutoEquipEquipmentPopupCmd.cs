@@ -12,6 +12,9 @@ public abstract class AbsAutoEquipEquipmentParameter : AbsShowPopupParameter
     /// <summary>The hero already wears all pieces in their places.</summary>
     public abstract bool ChangesNothing { get; }
 
+    /// <summary>The names of the skills that no worn piece would lend any more.</summary>
+    public abstract string[] LostSkills { get; }
+
     public abstract void Equip(InjectionBinder binder);
 
     public abstract List<EquipmentCollectData> GetEquipmentCollectDatas();

@@ -55,9 +55,10 @@ public sealed class SellEquipmentButton : AbsPieceButton
             .Where(refund => refund.Quantity() > 0)
             .Select(refund =>
                 $"{refund.NameText(Hero.CharacterId(), ConfigManager)} {Markup.Colored($"{refund.Quantity()}", Look.Shortage)}"
-            );
+            )
+            .ToArray();
         var question = string.Format(LocalizationText.GetString("DO_YOU_WANT_SELL_EQUIPMENT"), name, Price.ToNumberQuantityFormat());
-        return string.Join('\n', refunds.Prepend(question));
+        return refunds.Length == 0 ? question : string.Join('\n', [question, LocalizationText.GetString("SELL_ALSO_GET"), .. refunds]);
     }
 }
 

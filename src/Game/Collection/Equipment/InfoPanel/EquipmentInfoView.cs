@@ -50,8 +50,7 @@ public sealed class EquipmentInfoView : View
         Owner.Active = true;
         this.WaitUntilFinshRegister(() =>
         {
-            foreach (var button in buttonViews)
-                button.Init(piece, Hero, parameter.Context);
+            AbsButtonView.Init(buttonViews, piece, Hero, parameter.Context);
             ShowMaterials(piece);
             HideIfEmpty(levelButtons);
             HideIfEmpty(upgradeButtons);

@@ -64,8 +64,7 @@ public sealed class PetInfoPopup : AbsPopup<ShowPetInfoPopupParameter>
     private void Fill()
     {
         petStatView.Show(petCollectData, new(EquipmentInfoContext.Info, IsHighlightMainStat: true));
-        foreach (var button in buttonViews)
-            button.Init(petCollectData, Hero, EquipmentInfoContext.Pet);
+        AbsButtonView.Init(buttonViews, petCollectData, Hero, EquipmentInfoContext.Pet);
 
         var skill = PetUtils.GetActiveSkill(petCollectData, ConfigManager);
         petSkillView.Owner.Active = lbDecs.Owner.Active = skill != null;

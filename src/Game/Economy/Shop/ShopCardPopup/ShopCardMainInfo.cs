@@ -42,6 +42,9 @@ public sealed class ShopCardMainInfo : View
     private MainCharacterData Hero { get; set; }
 
     [Inject]
+    private TutorialManager? TutorialManager { get; set; }
+
+    [Inject]
     private ConfigManager ConfigManager { get; set; }
 
     [Inject]
@@ -139,7 +142,9 @@ public sealed class ShopCardMainInfo : View
 
     private void RefreshButtonsStatus()
     {
-        var isFree = ShopCardUtils.IsFreeDrawAvailable(currentTab, Hero);
+        // The tutorial's draw is free, whatever has been drawn today.
+        var isLesson = TutorialManager?.IsInTutorial(TutorialName.ARCANA_TUTORIAL, out var lesson) == true && lesson.CurrentStage != null;
+        var isFree = isLesson || ShopCardUtils.IsFreeDrawAvailable(currentTab, Hero);
         var isAd = !isFree && ShopCardUtils.IsAdDrawAvailable(currentTab, Hero);
         btn_openFree.Owner.Active = isFree;
         btn_openFreeAds.Owner.Active = isAd;

@@ -10,6 +10,9 @@ public sealed class ArenaContentBattle : AbsArenaContent
     private readonly SceneObject opposites;
 
     [Child]
+    private readonly Label lbLoss;
+
+    [Child]
     private readonly Button btnRefresh;
 
     [Child]
@@ -54,6 +57,7 @@ public sealed class ArenaContentBattle : AbsArenaContent
             NewArenaUtils.Opponents,
             (row, opponent) => row.Show(opponent, NewArenaUtils.GetOpponentMode(opponent.bonusPoint))
         );
+        lbLoss.Text = string.Format(LocalizationText.GetString("ARENA_LOSS_COST"), NewArenaUtils.SeasonInfo.lossPoint);
         UpdateRefreshButton();
     }
 

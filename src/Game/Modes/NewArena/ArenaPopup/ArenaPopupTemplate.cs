@@ -27,7 +27,10 @@ internal sealed class ArenaPopupTemplate : ITemplate
             Content(
                 new ArenaContentBattle(),
                 Kit.Column("opposites").Gap(4).Align(Pivot.Top).Grow(),
-                Kit.Row(Kit.Spacer(), Kit.Button("btnRefresh", "", Tone.Blue, width: 280, height: 44, label: "lbRefresh"))
+                Kit.Row(
+                    Kit.Text("lbLoss").Align(Pivot.Left).Grow(),
+                    Kit.Button("btnRefresh", "", Tone.Blue, width: 280, height: 44, label: "lbRefresh")
+                )
             ),
             Content(
                 new ArenaContentHistory(),

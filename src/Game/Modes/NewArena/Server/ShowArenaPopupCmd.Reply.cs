@@ -53,6 +53,9 @@ public sealed partial class ShowArenaPopupCmd
         public int maximumTicket;
         public int buyTicketPerDay;
         public int freeAdsPerDay;
+
+        /// <summary>What a lost duel costs.</summary>
+        public int lossPoint;
         public RankingReward[] rankingRewardConfig = [];
         public ArenaShopItem[] shopItems = [];
     }
