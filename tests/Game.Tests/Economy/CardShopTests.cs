@@ -136,7 +136,7 @@ public sealed class CardShopTests : SavedGameRun
     [Theory]
     [InlineData("btn_openFree")]
     [InlineData("btn_openX1")]
-    public void Quick_presses_of_the_confirm_key_leave_time_to_read_the_card_and_stop_at_the_open_tab(string button)
+    public void Quick_presses_of_the_confirm_key_leave_time_to_read_the_card_and_stop_in_the_shop(string button)
     {
         OpenShop(tokens: 5);
         Hero.shopCardData.SetLastTimeWatchAds(Pack, TimeUtils.CurrentTimeInSecond());
@@ -155,7 +155,9 @@ public sealed class CardShopTests : SavedGameRun
             }
         }
         Assert.InRange(readable, 0.7f, 1.5f);
-        Assert.Equal(("tab_Weapon", before + 1), (Focus.Current!.Owner.Name, Pieces));
+        Assert.True(IsShown<ShopCardPopup>());
+        Step(1);
+        Assert.Equal(("btn_back", before + 1), (Focus.Current!.Owner.Name, Pieces));
     }
 
     [Fact]

@@ -135,7 +135,7 @@ public sealed class CardShopBoughtPopup : AbsPopup<CardShopBoughtParameter>
         SoundManager.instance.ReplayMusic();
         if (PopupManager.GetPopupShow<ShopCardPopup>() is not { } shop)
             return;
-        shop.FocusOpenTab();
+        shop.FocusBackButton();
         RequestTutorial(TutorialName.ARCANA_EXIT, shop);
     }
 

@@ -6,6 +6,8 @@ namespace Vitrail.Economy;
 [FullScreen, BackTo<ShowMainScenePopupSignal>]
 public sealed class ShopCardPopup : AbsPopup<ShowShopCardParameter>
 {
+    private const float CalmSeconds = 0.5f;
+
     [Child]
     public ShopCardMainInfo mainInfo;
 
@@ -53,8 +55,12 @@ public sealed class ShopCardPopup : AbsPopup<ShowShopCardParameter>
 
     public UserResourcesView GetUserResourcesBar() => resourceBar;
 
-    /// <summary>For the way back from a reveal: on the open tab, one more press of the confirm key neither buys nor leaves anything.</summary>
-    public void FocusOpenTab() => Focus.Enter(tabContainer.Find(tab => tab.PackType == packType)!.Toggle.Owner);
+    /// <summary>For the way back from a reveal: the confirm key leads on to the lobby, but not in the burst of presses that closed the reveal.</summary>
+    public void FocusBackButton()
+    {
+        Focus.WaitForMainControl(Owner);
+        Tasks.Run(FocusWhenCalm(), owner: this);
+    }
 
     protected override void OnCreated()
     {
@@ -76,6 +82,13 @@ public sealed class ShopCardPopup : AbsPopup<ShowShopCardParameter>
         Focus.Enter(tab.Toggle.Owner);
         if (ShopCardUtils.IsFreeDrawAvailable(tab.PackType, Hero))
             Focus.Enter(mainInfo.SingleDrawButton!);
+    }
+
+    private IEnumerator<Wait> FocusWhenCalm()
+    {
+        for (var calm = 0f; calm < CalmSeconds; calm = IsTopmost && Input.KeysDown.Count == 0 ? calm + Clock.RealDelta : 0)
+            yield return Wait.Frame;
+        Focus.Enter(resourceBar.btn_back.Owner);
     }
 
     private void ClickTab(ShopCardPackType clicked, bool isOn)
