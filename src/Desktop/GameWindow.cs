@@ -115,14 +115,14 @@ internal sealed class GameWindow : IDisposable
         if (OperatingSystem.IsWindows())
             stickyKeys!.Sync(hasFocus: false);
         Raylib.SetTargetFPS(30);
-        var text = new Texture2D();
+        var (text, textWidth) = (new Texture2D(), 0);
         while (!Raylib.WindowShouldClose() && Raylib.GetKeyPressed() == 0 && !Raylib.IsMouseButtonPressed(MouseButton.Left))
         {
-            var width = Raylib.GetScreenWidth() - margin * 2;
-            if (text.Width != width)
+            var width = Math.Max(margin, Raylib.GetScreenWidth() - margin * 2);
+            if (textWidth != width)
             {
                 Raylib.UnloadTexture(text);
-                text = DrawText($"{message}\n\nAny key closes this window.", width);
+                (text, textWidth) = (DrawText($"{message}\n\nAny key closes this window.", width), width);
             }
             Raylib.BeginDrawing();
             Raylib.ClearBackground(new(18, 13, 28, 255));
@@ -163,17 +163,25 @@ internal sealed class GameWindow : IDisposable
 
     private static unsafe Texture2D DrawText(string text, int width)
     {
-        using var font = typeof(GameWindow).Assembly.GetManifestResourceStream("font")!;
-        using var picture = MessagePicture.Draw(text, font, width);
-        return Raylib.LoadTextureFromImage(
-            new()
-            {
-                Data = (void*)picture.GetPixels(),
-                Width = picture.Width,
-                Height = picture.Height,
-                Mipmaps = 1,
-                Format = PixelFormat.UncompressedR8G8B8A8,
-            }
-        );
+        try
+        {
+            using var font = typeof(GameWindow).Assembly.GetManifestResourceStream("font")!;
+            using var picture = MessagePicture.Draw(text, font, width);
+            return Raylib.LoadTextureFromImage(
+                new()
+                {
+                    Data = (void*)picture.GetPixels(),
+                    Width = picture.Width,
+                    Height = picture.Height,
+                    Mipmaps = 1,
+                    Format = PixelFormat.UncompressedR8G8B8A8,
+                }
+            );
+        }
+        // The message may be that the library is missing which draws texts.
+        catch (Exception error) when (error is TypeInitializationException or DllNotFoundException)
+        {
+            return Raylib.LoadTextureFromImage(Raylib.ImageText($"{text}\n", 20, Raylib_cs.Color.White));
+        }
     }
 }

@@ -75,7 +75,7 @@ public sealed class MessagePicture
         if (faces.Find(face => face.Has(letter)) is { } known)
             return known;
         var system = SKFontManager.Default;
-        // On Linux the first question is never answered.
+        // Skia's build for Linux can't search by letter.
         var typeface =
             system.MatchCharacter(letter)
             ?? system.FontFamilies.Select(system.MatchFamily).FirstOrDefault(each => new SKFont(each).ContainsGlyph(letter));
