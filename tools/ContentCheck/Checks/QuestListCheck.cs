@@ -33,7 +33,7 @@ public sealed class QuestListCheck : IContentCheck
 
     private static MetricName MetricOf(AchievementItem item) => (MetricName)item.MetricId;
 
-    /// <summary>Whoever does one of these also does the other.</summary>
+    /// <summary>Metrics that one and the same deed counts are taken as one.</summary>
     private static MetricName DeedOf(MetricName metric) =>
         metric switch
         {
