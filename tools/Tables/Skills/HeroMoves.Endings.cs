@@ -5,7 +5,7 @@ public abstract partial class HeroMoves
     private const float PetCooldown = 30;
 
     /// <summary>Seconds for which an opponent in a duel stands firm once he has read an attack. He can still be thrown.</summary>
-    private const float FirmSeconds = 4;
+    private const float FirmSeconds = 6;
 
     protected SkillBuilder Victory(Style style, string clip = AnimationName.VICTORY) =>
         Add(SkillCategory.Victory, 1, style).Class<VictorySkill>().Play(0, clip).Effect(8, "LevelUp").Lasts(60);

@@ -21,7 +21,7 @@ public sealed record Duellist : Melee
 
     public Duellist(params Attack[] attacks) : base(attacks)
     {
-        (Pause, TurnDelay) = (new(0.3f, 0.8f), new(0.1f, 0.25f));
+        (Pause, TurnDelay) = (new(0.45f, 1), new(0.1f, 0.25f));
         Reactions =
         [
             new(() => All(new DownedCondition(), new CanUseRecoverySkill()), () => All(Delay(Reaction), new RecoveryAction()).With(Ready())),

@@ -11,13 +11,13 @@ public class DuelSkill(DefaultSkill.Dependencies dependencies) : StatsBonusSkill
 {
     public const int ReadEvent = 1;
 
-    private const int OpeningsUntilRead = 2;
+    private const int OpeningsUntilRead = 3;
 
     /// <summary>Openings further apart don't count together.</summary>
-    private const float SecondsBetweenOpenings = 0.6f;
+    private const float SecondsBetweenOpenings = 0.9f;
 
     /// <summary>The share of a blow that is left against one who stands firm.</summary>
-    private const float FirmShare = 0.3f;
+    private const float FirmShare = 0.2f;
 
     private int openings;
     private float lastBlow;
