@@ -56,7 +56,7 @@ public sealed class PassTables : ITableGenerator
     private static readonly ShopItem FirstFree = ShopItems.Soul(50);
 
     /// <summary>
-    /// The repeating rewards of the free track and of the paid one, for which nobody is charged. Levels are sold for souls, so each has to
+    /// The repeating rewards of the free track and of the paid one, which costs nothing either. Levels are sold for souls, so each has to
     /// be worth its price on the free track alone, and neither track pays souls back for them.
     /// </summary>
     private static readonly ShopItem[]
