@@ -150,6 +150,10 @@ public sealed class CalendarTests : OnlineGame
         StaticDataRunTime.Event7DayCanClaim = true;
         Latest<ShowMainScenePopupSignal>().Dispatch();
         Assert.False(IsLit());
+
+        // The date was wrong.
+        PassDays(-20);
+        Assert.True(IsLit());
     }
 
     [Fact]

@@ -41,7 +41,7 @@ public static class Event7DayQuestProgress
             week =>
             {
                 if (week.endedAt <= TimeUtils.CurrentUtcTimeInSecond())
-                    Event7DayUtils.EndNotification(hero);
+                    Event7DayUtils.EndNotification(hero, week.endedAt);
             }
         );
 

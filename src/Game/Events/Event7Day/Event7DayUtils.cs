@@ -30,8 +30,13 @@ public static class Event7DayUtils
             hero.SetKeyValue(new(VALIDATE_EVENT_TIME, TimeUtils.CurrentTimeInSecond()));
     }
 
-    /// <summary>The week is over, so the dot would lead to nothing.</summary>
-    public static void EndNotification(MainCharacterData hero) => hero.SetKeyValue(new(VALIDATE_EVENT_TIME, 0));
+    /// <summary>Without the week the dot would lead to nothing. If the week has ended only on a wrong date, both return with the right one.</summary>
+    /// <param name="endedAt">UTC seconds since 1970.</param>
+    public static void EndNotification(MainCharacterData hero, int endedAt)
+    {
+        var end = TimeUtils.CurrentTimeInSecond() + endedAt - TimeUtils.CurrentUtcTimeInSecond();
+        hero.SetKeyValue(new(VALIDATE_EVENT_TIME, end - NotificationDays * (int)TimeSpan.SecondsPerDay));
+    }
 
     /// <summary>Whether the hero is new enough for the event's red dot.</summary>
     public static bool IsValidNotificationEvent(MainCharacterData hero) =>
