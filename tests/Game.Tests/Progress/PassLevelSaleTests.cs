@@ -17,6 +17,25 @@ public sealed class PassLevelSaleTests : SavedGameRun
         SellALevel<BuyLevelBattlePassPopup>(BuyLevelBattlePassPopup.Open);
     }
 
+    [Fact]
+    public void A_level_that_a_new_day_has_brought_can_no_longer_be_bought()
+    {
+        Enter();
+        Get<ShowNewBloodTowerPopupSignal>().Dispatch(TriggerReason.LOBBY);
+        Step(0.3);
+        var pass = new BloodTowerPass(Hero, Tables);
+        pass.AddLevels(pass.MaxLevel);
+        pass.Data.Point--;
+        pass.Data.GetAllQuests().ForEach(quest => quest.progress = quest.count);
+        ShowPopupUtils.Show<BuyLevelBloodTowerPassPopup>(AssetPaths.PURCHASE_LEVEL_BLOOD_TOWER_PASS_POPUP, CameraGroup.UI_3);
+        Step(0.5);
+        Assert.True(IsShown<BuyLevelBloodTowerPassPopup>());
+        PassHours(24);
+        Step(2);
+        Assert.Equal(pass.MaxLevel, pass.Level);
+        Assert.False(IsShown<BuyLevelBloodTowerPassPopup>());
+    }
+
     /// <summary>The first visit to a season shows the offer without the pass, whose countdown would close both.</summary>
     [Fact]
     public void The_premium_track_of_an_ended_season_is_no_longer_on_sale()

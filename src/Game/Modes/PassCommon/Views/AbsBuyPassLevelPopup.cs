@@ -38,6 +38,9 @@ public abstract class AbsBuyPassLevelPopup : AbsPopup
 
     protected abstract void BuyWithPrice(int levels);
 
+    /// <summary>It credits finished quests, so the next levels are others than those on sale here.</summary>
+    public override void OnNewDay() => Hide();
+
     protected override void OnCreated()
     {
         base.OnCreated();
