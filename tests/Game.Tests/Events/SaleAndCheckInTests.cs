@@ -54,6 +54,20 @@ public sealed class SaleAndCheckInTests : OnlineGame
     }
 
     [Fact]
+    public void Of_all_sales_only_the_latest_stays_in_the_heros_save()
+    {
+        EnterLobby();
+        TurnClock(TimeSpan.FromDays(7));
+        for (var sale = 0; sale < 3; sale++)
+        {
+            TurnClock(TimeSpan.FromDays(Calendar.DaysPerFortnight));
+            Latest<ShowSaleOffEventPopupSignal>().Dispatch(new() { eventId = SaleId }, _ => { });
+            Pass(0.5);
+            Assert.Equal([SaleId], Hero.GetRecurringEventLocalData().listEventSaleOffCache.Keys);
+        }
+    }
+
+    [Fact]
     public void Each_day_of_a_visit_opens_one_gift_and_a_clock_that_is_set_back_opens_none_again()
     {
         EnterLobby();

@@ -153,9 +153,13 @@ public sealed class RecurringEventProgressLocal
 
     public void ResetLastResourcesAdded() => rewardCache.Clear();
 
-    /// <summary>A known event stays as it is.</summary>
-    public void RegisterSaleOffEvent(string eventId, RecurringEventSaleOffItemData[] saleOffItems, int eventEndAt, int eventStartAt) =>
+    /// <summary>A known event stays as it is. All others go: only one sale runs at a time.</summary>
+    public void RegisterSaleOffEvent(string eventId, RecurringEventSaleOffItemData[] saleOffItems, int eventEndAt, int eventStartAt)
+    {
+        foreach (var other in listEventSaleOffCache.Keys.Where(id => id != eventId).ToArray())
+            listEventSaleOffCache.Remove(other);
         listEventSaleOffCache.TryAdd(eventId, new(eventId, saleOffItems, eventEndAt, eventStartAt));
+    }
 
     public void OnLoginSaleOffEvent(string eventId, RecurringEventSaleOffItemData[] saleOffItems, bool isNewDay) =>
         listEventSaleOffCache.GetValueOrDefault(eventId)?.OnLogin(saleOffItems, isNewDay);
