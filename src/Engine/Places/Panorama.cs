@@ -41,7 +41,12 @@ public sealed class Panorama : Widget
         foreach (var (item, place) in picture.Distance)
             Scenery.DrawItem(painter.List, item, place * far);
         for (var leg = 0; leg < picture.Legs.Length; leg++)
-            Scenery.DrawItem(painter.List, leg < LitStops ? picture.Legs[leg].Lit : picture.Legs[leg].Dark, painter.Place);
+            DrawRoad(painter, picture.Legs[leg], leg);
+        if (cover > 1)
+        {
+            DrawRoad(painter, picture.RoadBefore, 0);
+            DrawRoad(painter, picture.RoadAfter, picture.Legs.Length - 1);
+        }
         foreach (var (item, place) in picture.Things)
             Scenery.DrawItem(painter.List, item, place * painter.Place);
 
@@ -49,6 +54,9 @@ public sealed class Panorama : Widget
         foreach (var (item, place) in picture.Things)
             Scenery.DrawLights(painter.List, item, place * painter.Place);
     }
+
+    private void DrawRoad(in Painter painter, (SceneryItem Dark, SceneryItem Lit) road, int leg) =>
+        Scenery.DrawItem(painter.List, leg < LitStops ? road.Lit : road.Dark, painter.Place);
 
     private static PanoramaPicture? Find(string path)
     {
@@ -61,10 +69,13 @@ public sealed class Panorama : Widget
 /// <param name="Distance">Skyline and ground, which grow with a screen that is larger than the picture.</param>
 /// <param name="Legs">The road before each stop, and after the last one.</param>
 /// <param name="Things">From the horizon to the viewer.</param>
+/// <param name="RoadBefore">How the first leg goes on where a screen is wider than the picture; the last one does so after it.</param>
 internal sealed record PanoramaPicture(
     Sky Sky,
     Vector2[] Stops,
     (SceneryItem Item, Matrix3x2 Place)[] Distance,
     (SceneryItem Dark, SceneryItem Lit)[] Legs,
-    (SceneryItem Item, Matrix3x2 Place)[] Things
+    (SceneryItem Item, Matrix3x2 Place)[] Things,
+    (SceneryItem Dark, SceneryItem Lit) RoadBefore,
+    (SceneryItem Dark, SceneryItem Lit) RoadAfter
 );

@@ -9,6 +9,9 @@ internal sealed class PanoramaBuilder
     public const float HalfWidth = 880,
         HalfHeight = 480;
 
+    /// <summary>Half the width of three screens side by side, to which the road goes on.</summary>
+    private const float HalfWidthOfRoad = 1920;
+
     private const float Horizon = 150;
     private const float LastStopX = 495;
     private const float RoadWidth = 30;
@@ -48,8 +51,10 @@ internal sealed class PanoramaBuilder
             new(place.Sky with { Sun = place.Sky.Sun is { } sun ? sun with { At = file.Sun } : null }, palette, default, file.Seed),
             stops,
             [.. Skyline(haze: 0.74f, FarScale * 0.9f), .. Skyline(haze: 0.56f, FarScale * 1.2f), (Ground(), Matrix3x2.Identity)],
-            [.. legs.Select(leg => (Paving(leg, isLit: false), Paving(leg, isLit: true)))],
-            [.. Things()]
+            [.. legs.Select(Paving)],
+            [.. Things()],
+            Paving(GoingOn(legs[0][1], legs[0][0])),
+            Paving(GoingOn(legs[^1][^2], legs[^1][^1]))
         );
 
     /// <summary>Points of a Catmull-Rom spline from one point of the route to the next, both included.</summary>
@@ -64,6 +69,14 @@ internal sealed class PanoramaBuilder
             (route[Math.Min(i + 1, route.Length - 1)] - route[Math.Max(i - 1, 0)]).Normalized * Vector2.Distance(from, to);
 
         Vector2 At(float t) => from + (to - from) * (t * t * (3 - 2 * t)) + leave * (t * (1 - t) * (1 - t)) - arrive * (t * t * (1 - t));
+    }
+
+    /// <summary>Straight on from the second point.</summary>
+    private static Vector2[] GoingOn(Vector2 from, Vector2 to)
+    {
+        var step = to - from;
+        var count = (int)((HalfWidthOfRoad - MathF.Abs(to.X)) / MathF.Abs(step.X)) + 1;
+        return [.. Enumerable.Range(0, count + 1).Select(i => to + step * i)];
     }
 
     /// <summary>0 at the horizon, 1 at the lower edge.</summary>
@@ -156,6 +169,8 @@ internal sealed class PanoramaBuilder
         var air = AirAt(point.Y);
         return Color.Lerp(color, air.WithAlpha(1), air.A);
     }
+
+    private (SceneryItem Dark, SceneryItem Lit) Paving(Vector2[] leg) => (Paving(leg, isLit: false), Paving(leg, isLit: true));
 
     private SceneryItem Paving(Vector2[] leg, bool isLit)
     {
