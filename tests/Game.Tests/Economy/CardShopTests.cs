@@ -161,6 +161,23 @@ public sealed class CardShopTests : SavedGameRun
     }
 
     [Fact]
+    public void The_frame_stays_where_the_player_moves_it_after_a_reveal()
+    {
+        OpenShop(tokens: 5);
+        Press("btn_openFree");
+        Press("skipContainer");
+        StepUntil(() => IsVisible("closeBtn"));
+        Press("closeBtn");
+        Input.Feed(Key.Left, true);
+        Step(0.05);
+        Input.Feed(Key.Left, false);
+        var chosen = Focus.Current;
+        Step(1);
+        Assert.Same(chosen, Focus.Current);
+        Assert.NotEqual("btn_back", chosen!.Owner.Name);
+    }
+
+    [Fact]
     public void The_tutorials_draw_is_offered_as_free_after_the_days_free_draw()
     {
         Enter();

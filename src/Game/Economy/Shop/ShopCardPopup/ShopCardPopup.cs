@@ -88,7 +88,8 @@ public sealed class ShopCardPopup : AbsPopup<ShowShopCardParameter>
     {
         for (var calm = 0f; calm < CalmSeconds; calm = IsTopmost && Input.KeysDown.Count == 0 ? calm + Clock.RealDelta : 0)
             yield return Wait.Frame;
-        Focus.Enter(resourceBar.btn_back.Owner);
+        if (Focus.IsWaitingForMainControl(Owner))
+            Focus.Enter(resourceBar.btn_back.Owner);
     }
 
     private void ClickTab(ShopCardPackType clicked, bool isOn)
