@@ -82,6 +82,20 @@ public sealed class FoePlaceTests : BattleSceneRun
         Assert.True(oneSide < 0.4f, $"They all are on one side for {oneSide:0%} of the time");
     }
 
+    [Fact]
+    public void Nobody_waits_for_ever_behind_one_who_attacks_from_afar()
+    {
+        const string mortar = "5006_1";
+        Enter();
+        Spawn(mortar, distance: 5.7f);
+        var last = Spawn(mortar, distance: 6.5f);
+        var casts = 0;
+        last.GetComponent<SkillComponent>()!.Character!.PostSkillCastEventHandler += (_, cast) =>
+            casts += cast.SkillId.Category == SkillCategory.Skill ? 1 : 0;
+        Fight(seconds: 20, () => { });
+        Assert.True(casts > 0, $"It waits {XOf(last) - XOf(Battle.Hero)} from the hero");
+    }
+
     private void Enter()
     {
         PlayerPrefsX.SetBool(PlayerPrefsX.ENABLE_AI_CONFIG, true);

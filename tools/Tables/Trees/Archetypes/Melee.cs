@@ -10,6 +10,9 @@ public record Melee(params Attack[] Attacks) : Archetype(Attacks)
     /// <summary>An ally nearer than this is in the way.</summary>
     private const float Room = 0.8f;
 
+    /// <summary>Seconds after which it no longer lets others go first. Those ahead may attack from afar and never give way.</summary>
+    private const float Patience = 6;
+
     private static readonly FloatRange Hesitation = new(0, 0.9f), BetweenHesitations = new(0.4f, 0.8f), AttackOffset = new(0, 0.35f);
     private static readonly FloatRange BetweenFlanks = new(3, 5), BetweenSteps = new(0.2f, 0.5f), BeforeFlank = new(0, 0.8f);
 
@@ -49,10 +52,10 @@ public record Melee(params Attack[] Attacks) : Archetype(Attacks)
 
     /// <summary>
     /// Creatures in one spot each wait for a random time, which draws the group out. In a pack only those behind another wait, near the target
-    /// for as long as it is there.
+    /// for as long as it is there, until their patience is at an end.
     /// </summary>
     private Sequence IsCrowded(FloatRange distance) => IsInPack
-        ? All(IsBehindAlly(Room), FirstOf(IsReady(RoomKey), IsNear(distance)))
+        ? All(IsBehindAlly(Room), FirstOf(IsReady(RoomKey), All(IsNear(distance), Not(new CooldownCondition { key = PauseKey, cdToPass = -Patience }))))
         : All(IsReady(RoomKey), new HasAllianceAroundCondition { rangeX = Room });
 
     private IEnumerable<AINode> ShareTarget(FloatRange distance)
