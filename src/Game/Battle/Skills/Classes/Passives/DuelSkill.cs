@@ -20,6 +20,7 @@ public class DuelSkill(DefaultSkill.Dependencies dependencies) : StatsBonusSkill
     private const float FirmShare = 0.2f;
 
     private int openings;
+    private Skill? lastOpening;
     private float lastBlow;
 
     protected override Stats BonusStats => StatsComponent.CharacterStats.FindStats(StatsType.PvPDamageScale)!;
@@ -40,9 +41,10 @@ public class DuelSkill(DefaultSkill.Dependencies dependencies) : StatsBonusSkill
         var isOpening = blow is { Category: SkillCategory.DashAttack } or { Category: SkillCategory.NormalAttack, MinorId: 1 };
         if (!isOpening || Elapsed - lastBlow > SecondsBetweenOpenings)
             openings = 0;
-        if (isOpening)
+        // Some strike twice.
+        if (isOpening && hittingCaster.ChannelingSkill != lastOpening)
             openings++;
-        lastBlow = Elapsed;
+        (lastOpening, lastBlow) = (hittingCaster.ChannelingSkill, Elapsed);
         if (openings >= OpeningsUntilRead)
             TriggerEventWithId(ReadEvent);
     }
