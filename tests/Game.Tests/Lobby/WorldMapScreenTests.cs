@@ -45,10 +45,16 @@ public class WorldMapScreenTests : LobbyRun
 
         Press("btnAdventure");
         StepUntilShown<WorldmapPopup>();
-        Input.Feed(Key.Enter, isDown: true);
-        Step(2);
-        Input.Feed(Key.Enter, isDown: false);
-        Assert.EndsWith("4-1", StepUntilShown<NodeInfoPopup>().Owner.FindNearest("lb_title")!.Get<Label>()!.Text);
+        Assert.EndsWith("4-1", NodeOfTheConfirmKey());
+    }
+
+    [Fact]
+    public void A_chosen_difficulty_leads_to_its_last_node_even_if_the_next_difficulty_waits()
+    {
+        Lobbies.Win(Hero, 80);
+        OpenMap();
+        Click("btn_Normal");
+        Assert.EndsWith("7-20", NodeOfTheConfirmKey());
     }
 
     [Fact]
@@ -153,6 +159,15 @@ public class WorldMapScreenTests : LobbyRun
     /// <summary>Whatever lies over the control.</summary>
     private static void Click(string name) =>
         Scenes.FindAll<PressArea>(includeInactive: true).Single(area => area.Owner.Name == name).Click();
+
+    /// <summary>The title of the node that it opens.</summary>
+    private string NodeOfTheConfirmKey()
+    {
+        Input.Feed(Key.Enter, isDown: true);
+        Step(2);
+        Input.Feed(Key.Enter, isDown: false);
+        return StepUntilShown<NodeInfoPopup>().Owner.FindNearest("lb_title")!.Get<Label>()!.Text;
+    }
 
     private static int CostOf(string id) => Shared<ConfigManager>().GetConfig<DungeonConfig>().FindNode(new(id)).costStamina;
 

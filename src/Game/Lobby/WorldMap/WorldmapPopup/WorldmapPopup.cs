@@ -90,8 +90,13 @@ public sealed class WorldmapPopup : AbsPopup<ShowWorldmapShowPopupParameter>
         label_Next.Text = WorldMapUtils.GetShortName(region.Next.Nodes.First());
     }
 
-    public void ChangeDifficulty(Difficulty difficulty) =>
-        ShowNode(Hero.worldMapData.GetHighestPlayableNode(difficulty)?.dungeonId ?? new(WorldMapUtils.MAP_START, 1, difficulty));
+    /// <summary>Leads to its last open node, and not on to the next difficulty, which the player has not chosen.</summary>
+    public void ChangeDifficulty(Difficulty difficulty)
+    {
+        var id = Hero.worldMapData.GetHighestPlayableNode(difficulty)?.dungeonId ?? new(WorldMapUtils.MAP_START, 1, difficulty);
+        UpdateData(Region.Of(id));
+        RegionView.FocusNode(id);
+    }
 
     public void MoveLeft()
     {
