@@ -26,23 +26,8 @@ public sealed partial class AIAgent
     public Vector2 SpawnPosition => AiBlackboard.GetValue<Vector2>(BlackboardKey.SPAWN_POSITION);
     public Direction DirectionToTarget => BattleUtils.GetDirectionToTarget(Self, Target);
 
-    /// <summary>The other living fighters of the own side.</summary>
-    public IEnumerable<Entity> Allies
-    {
-        get
-        {
-            if (Self.Group is not { } group)
-                yield break;
-            foreach (var ally in World.EntityWorld.GroupManager.GetEntities(group))
-                if (
-                    ally != Self
-                    && PromiseWorld.IsCompleted(ally, EntityType.Creature)
-                    && BattleUtils.IsAlive(ally)
-                    && BattleUtils.IsFighter(ally)
-                )
-                    yield return ally;
-        }
-    }
+    /// <summary>The own side, itself and what doesn't fight included.</summary>
+    public Bag<Entity> Team => World.EntityWorld.GroupManager.GetEntities(Self.Group ?? "");
 
     /// <summary>A target at the same x counts as behind.</summary>
     public bool IsTargetBehind =>
@@ -60,6 +45,13 @@ public sealed partial class AIAgent
     private TemplateArgs TemplateArgs => Self.GetComponent<CacheTemplateArgsComponent>()!.TemplateArgs;
 
     public int StyleOf(EquipmentCollectData weapon) => EquipmentUtils.GetWeaponStyle(weapon.equipmentConfigId, CharacterId, ConfigManager);
+
+    /// <summary>Whether that member of the team is another living fighter.</summary>
+    public bool IsAlly(Entity member) =>
+        member != Self
+        && PromiseWorld.IsCompleted(member, EntityType.Creature)
+        && BattleUtils.IsAlive(member)
+        && BattleUtils.IsFighter(member);
 
     /// <summary>The time at which a timed state or a shared cooldown ends; 0 when it was never set.</summary>
     public float EndTimeOf(string key) => AiBlackboard.GetValue<float>(key);

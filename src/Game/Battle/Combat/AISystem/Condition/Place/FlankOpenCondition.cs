@@ -16,8 +16,10 @@ public sealed class FlankOpenCondition : Condition
             return false;
         var own = agent.Movement.Position.X - x;
         var surplus = 0;
-        foreach (var ally in agent.Allies)
+        foreach (var ally in agent.Team)
         {
+            if (!agent.IsAlly(ally))
+                continue;
             var place = ally.GetComponent<MovementComponent>()!.Position.X - x;
             if (MathF.Abs(place) > range)
                 continue;

@@ -17,8 +17,8 @@ public sealed class HasAllianceAroundCondition : Condition
 
     public override bool Evaluate(AIAgent agent, float dt)
     {
-        foreach (var ally in agent.Allies)
-            if (IsAround(ally, agent) && Counts(ally))
+        foreach (var ally in agent.Team)
+            if (agent.IsAlly(ally) && IsAround(ally, agent) && Counts(ally))
                 return true;
         return false;
     }
