@@ -24,15 +24,15 @@ public sealed class SpawnerTables : ITableGenerator
         new(4, 10, "ChimneyTops", HeroX: 16, "Vent + 3 Bat, 2 Guard + Footman, 4 Footman | Brazier + 2 Guard, 5 Bat, 2 Guard + 2 Bat | Vent + Brazier + 3 Footman, Guard + 3 Footman, 3 Guard"),
         new(4, 11, "Glassworks", HeroX: 0, "Pool + 2 Guard, 4 Hopper, 3 Footman + 2 Hopper | Pool + 3 Hopper, Turncoat + 2 Footman, 2 Guard + Hopper | Pool + 3 Footman, 4 Hopper + Bat, 3 Guard"),
         new(4, 12, "CoolingHall", HeroX: 0, "Vent + 2 Guard, 3 Hopper + 2 Bat, 4 Footman | Brazier + 4 Hopper, 2 Guard + 2 Bat, 5 Bat | Pool + Vent + 3 Hopper, 3 Footman + Bat, 2 Guard + 2 Hopper"),
-        new(4, 13, "MoltenRun", HeroX: 16, "Brazier + 2 Guard, 4 Hopper | Pool + 3 Bat, 2 Guard + 2 Bat | Bellows"),
+        new(4, 13, "MoltenRun", HeroX: 16, "Brazier + 2 Guard, 3 Hopper | 3 Bat, 2 Footman + Bat | Bellows"),
         new(4, 14, "SandPits", HeroX: 0, "3 Footman + Hopper, 4 Hopper, 2 Guard + Footman | Turncoat + 2 Hopper, 4 Bat, 4 Footman | 4 Hopper, Turncoat + 2 Hopper, 2 Guard + 2 Hopper"),
         new(4, 15, "ColdKilns", HeroX: 0, "Pool + 3 Hopper, 4 Bat, 3 Hopper + 2 Bat, 2 Guard + Bat | Vent + 4 Hopper, 5 Bat, 3 Footman + 2 Hopper, 3 Guard + 2 Bat | Pool + 4 Bat, 3 Hopper + 3 Bat, Turncoat + 2 Bat, 2 Guard + 3 Hopper"),
         new(4, 16, "CoolingHall", HeroX: 16, "Brazier + 2 Guard, 4 Footman | 3 Guard, Turncoat + Guard, 2 Guard + 2 Footman | 2 Brazier + 3 Guard, Turncoat + 2 Guard"),
         new(4, 17, "MoltenRun", HeroX: 0, "Vent + 4 Footman, 6 Hopper, 3 Footman + 4 Hopper | 2 Vent + Turncoat, 4 Footman + 4 Hopper, 3 Footman + 5 Bat | Vent + 5 Hopper, 6 Bat + 2 Hopper, 8 Footman"),
         new(4, 18, "ColdKilns", HeroX: 16, "Pool + Turncoat, 3 Bat + 2 Hopper, 2 Guard + Hopper | Brazier + 3 Hopper, Turncoat + 2 Bat, 2 Guard + 2 Hopper | Pool + 2 Hopper + Guard, 2 Turncoat"),
         new(4, 19, "SandPits", HeroX: 16, "Vent + Brazier + 4 Bat, 2 Guard + 2 Hopper, 4 Footman + Hopper | Pool + 2 Guard, Turncoat + 2 Hopper, 3 Bat + 2 Footman | Brazier + Vent + Turncoat, Turncoat + Guard + 2 Hopper"),
-        new(4, 20, "Glassworks", HeroX: 16, "Pool + Brazier + 2 Guard, 2 Hopper + Bat | Vent + Turncoat + 2 Hopper | Glassblower"),
-        new(4, 20, "Glassworks", HeroX: 16, "Pool + Brazier + 2 Guard, 2 Hopper + Bat | Vent + Turncoat + 2 Hopper | Foreman") { Suffix = "Hard" },
+        new(4, 20, "Glassworks", HeroX: 16, "Pool + 2 Guard, 2 Hopper + Bat | Vent + Turncoat + Hopper | Glassblower"),
+        new(4, 20, "Glassworks", HeroX: 16, "Pool + 2 Guard, 2 Hopper + Bat | Vent + Turncoat + Hopper | Foreman") { Suffix = "Hard" },
 
         new(5, 1, "LowTide", HeroX: 0, "3 Hopper, 2 Guard + Hopper, 4 Footman | Shell, 4 Hopper, Shell + 2 Footman | 3 Bat + Hopper, 2 Shell, 2 Guard + 3 Footman"),
         new(5, 2, "BellFlats", HeroX: 0, "Shell + 2 Hopper, 4 Bat + Hopper, 4 Footman | 2 Guard, 2 Shell + Bat, 3 Hopper + 2 Bat | Shell + Guard, 4 Footman + Bat, 2 Shell + 2 Hopper"),
@@ -55,7 +55,7 @@ public sealed class SpawnerTables : ITableGenerator
         new(5, 19, "FrozenLagoon", HeroX: 16, "Font + Guard + Shell + Mortar, 3 Hopper + 4 Bat | Pole + Turncoat + Sister, 2 Shell + 2 Bat | Font + Pole + 2 Guard + Mortar, Turncoat + Shell + Mortar + Sister"),
 
         // The place ends where a chapel does and the last stage lies there, because the Leviathan's skills name world positions.
-        new(5, 20, "SunkenApse", HeroX: -30, "Font + 2 Guard + Mortar, Shell + 2 Bat | Pole + Turncoat + Sister | Leviathan"),
+        new(5, 20, "SunkenApse", HeroX: -30, "Font + Guard + Mortar, Shell + 2 Bat | Turncoat + Sister | Leviathan"),
 
         new(6, 1, "UnderTheBoughs", HeroX: 0, "2 Guard + Hopper, 3 Bat + 2 Hopper, 4 Footman | Boar, 4 Hopper, Boar + 2 Footman | 3 Bat + 2 Hopper, Shell + Guard, Boar + 3 Footman"),
         new(6, 2, "RainFord", HeroX: 0, "Boar + Hopper, 4 Bat + Hopper, 3 Footman + Sister | 2 Guard + Mortar, Boar + 3 Bat, 4 Hopper | Shell + 2 Hopper, 4 Footman, 2 Boar + Bat"),
