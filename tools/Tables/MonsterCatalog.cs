@@ -73,21 +73,21 @@ public static class MonsterCatalog
     public static readonly MonsterSpec[] Bosses =
     [
         new(40010, "The Foreman", HitsToKill: 170, Hits: 11, Speed: 2),
-        new(40011, "Twin Bellows", HitsToKill: 180, Hits: 11.4, Speed: 1.6),
-        new(40012, "The Glassblower", HitsToKill: 200, Hits: 15.8, Speed: 2.2),
-        new(50010, "Mother Carp", HitsToKill: 200, Hits: 12.3, Speed: 2),
+        new(40011, "Twin Bellows", HitsToKill: 180, Hits: 12.6, Speed: 1.6),
+        new(40012, "The Glassblower", HitsToKill: 200, Hits: 18.4, Speed: 2.2),
+        new(50010, "Mother Carp", HitsToKill: 200, Hits: 12.9, Speed: 2),
         new(50020, "The Needle", HitsToKill: 180, Hits: 12.8, Speed: 3) { Flies = true },
-        new(50000, "The Leviathan", HitsToKill: 185, Hits: 14.6, Speed: 0),
+        new(50000, "The Leviathan", HitsToKill: 185, Hits: 13.8, Speed: 0),
         new(60010, "The Unframed", HitsToKill: 180, Hits: 14, Speed: 3.4),
         new(60020, "Thornking", HitsToKill: 200, Hits: 12.6, Speed: 1.8),
-        new(60021, "The Gargoyle", HitsToKill: 200, Hits: 11, Speed: 1.6),
-        new(70010, "The Archivist", HitsToKill: 200, Hits: 11.9, Speed: 2.4),
-        new(70020, "The Choir", HitsToKill: 195, Hits: 14.2, Speed: 1.8),
-        new(70030, "The Hand that Struck", HitsToKill: 240, Hits: 18.8, Speed: 2.6),
+        new(60021, "The Gargoyle", HitsToKill: 200, Hits: 11.7, Speed: 1.6),
+        new(70010, "The Archivist", HitsToKill: 200, Hits: 12.7, Speed: 2.4),
+        new(70020, "The Choir", HitsToKill: 195, Hits: 16, Speed: 1.8),
+        new(70030, "The Hand that Struck", HitsToKill: 240, Hits: 20, Speed: 2.6),
     ];
 
     /// <summary>Mother Carp's kin, who ends the first chapter of the Drowned Cloisters. She is a boss, but appears without an intro.</summary>
-    public static readonly MonsterSpec PaleDaughter = new(50010, "The Pale Daughter", HitsToKill: 170, Hits: 9.3, Speed: 2) { Sub = 3 };
+    public static readonly MonsterSpec PaleDaughter = new(50010, "The Pale Daughter", HitsToKill: 170, Hits: 9.7, Speed: 2) { Sub = 3 };
 
     /// <summary>Ends the first battle. It has no intro and dies like any foe, because the dash is taught as it appears.</summary>
     public static readonly MonsterSpec CrackedSaint = new(9101, "The Cracked Saint", HitsToKill: 40, Hits: 14, Speed: 2);

@@ -117,6 +117,26 @@ public sealed class TreeFightTests : AIRun
     }
 
     [Theory]
+    [InlineData("40011")]
+    [InlineData("40012")]
+    [InlineData("70010")]
+    [InlineData("70020")]
+    public void A_boss_whose_strength_is_distance_throws_off_a_hero_who_stays_right_before_it(string group)
+    {
+        var hero = BodyOf(EnterHero(Middle));
+        Prepare($"{group}_1");
+        var boss = BodyOf(Enter($"{group}_1", Middle + 1.5f));
+
+        for (var second = 0; second < 14; second++)
+        {
+            hero.ForceSetPosition(new(boss.Position.X + (boss.FacingDirection == Direction.Right ? 1.5f : -1.5f), 0, 0));
+            Steps(60);
+        }
+
+        Assert.Contains(Casts, cast => cast.Skill == $"{group}_Skill8_1");
+    }
+
+    [Theory]
     [InlineData(201, 1, false)]
     [InlineData(204, 2, true)]
     public void A_pet_follows_its_hero_and_attacks_what_comes_near(int group, int sub, bool flies)

@@ -100,7 +100,7 @@ public sealed class BossMoveTests
             ("70010_Skill5_1", 5.4f, "wait*26 left*8"),
             ("70010_Skill8_1", 1, "wait*10 left*16"),
             ("70020_NormalAttack1_1", 2.5f, "wait*12 left*10"),
-            ("70020_Skill1_1", 5, "wait*31 jump"),
+            ("70020_Skill1_1", 5, "wait*37 jump"),
             ("70020_Skill2_1", 6, "wait*38 dash"),
             ("70020_Skill3_1", 4.6f, "wait*22 left*7"),
             ("70020_Skill4_1", 2.5f, "wait*12 left*22"),

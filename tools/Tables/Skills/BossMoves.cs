@@ -35,9 +35,9 @@ public abstract class BossMoves(int group) : FoeMoves(group)
     }
 
     /// <summary>
-    /// Skill 8, for a hero who stands inside it, keeps dashing through it or stays in the air above it, where its other attacks miss.
-    /// It hits all around and as high as a second jump leads, so the answer is to leave the boss alone for a moment. It hits once
-    /// more after the immunity of a dash.
+    /// Skill 8, for a hero who stands inside it or right before it, keeps dashing through it or stays in the air above it, where its
+    /// other attacks miss. It hits all around and as high as a second jump leads, so the answer is to leave the boss alone for a moment.
+    /// It hits once more after the immunity of a dash.
     /// </summary>
     /// <param name="effect">Bursts at its feet.</param>
     /// <param name="clip">Bursts at frame 23 or 24.</param>

@@ -38,12 +38,12 @@ public static class TreeCatalog
         ]) { Pause = new(0.6f, 1.3f), TurnDelay = new(0.5f, 0.8f) }.AsBoss(),
         // Twin Bellows
         [40011] = new Melee([
-            ThrowOff(), new Cast("Skill1", 5, 16) { FirstAfter = 12 }, .. Growing(new("Skill2", 7, 8) { FirstAfter = 4 }), .. Growing(new("Skill3", 11, 7) { MinRange = 2.4f }),
+            ThrowOff(), PushBack(2, 7), new Cast("Skill1", 5, 16) { FirstAfter = 12 }, .. Growing(new("Skill2", 7, 8) { FirstAfter = 4 }), .. Growing(new("Skill3", 11, 7) { MinRange = 2.4f }),
             new Combo(3.5f, 3.5f),
-        ]) { Pause = new(0.5f, 1.1f) }.AsBoss(),
+        ]) { Pause = new(0.5f, 1.1f), Distance = new(1.9f, 3.3f) }.AsBoss(),
         // The Glassblower
         [40012] = new Melee([
-            ThrowOff() with { Cooldown = 1.6f }, Late("Skill4", 9, 9), new Cast("Skill3", 6.5f, 15) { FirstAfter = 12 }, new Cast("Skill1", 11, 5) { MinRange = 3.5f },
+            ThrowOff() with { Cooldown = 3.5f }, PushBack(1.6f, 6), Late("Skill4", 9, 9), new Cast("Skill3", 6.5f, 15) { FirstAfter = 12 }, new Cast("Skill1", 11, 5) { MinRange = 3.5f },
             .. Growing(new("Skill2", 7, 9) { FirstAfter = 5 }), new Cast("Skill5", 3, 8) { FirstAfter = 8 }, new Combo(3.5f, 3.5f),
         ]) { Pause = new(0.4f, 0.9f), TurnDelay = new(0.3f, 0.6f), Distance = new(5, 6.5f) }.AsBoss(),
         // Mother Carp
@@ -77,12 +77,12 @@ public static class TreeCatalog
         ]) { Pause = new(0.5f, 1.1f), TurnDelay = new(0.5f, 0.8f) }.AsBoss(),
         // The Archivist
         [70010] = new Melee([
-            ThrowOff(), Late("Skill4", 5.5f, 11) with { MinRange = 1.8f }, .. Growing(new("Skill5", 9, 16) { MinRange = 1.8f, FirstAfter = 14 }), new Cast("Skill2", 7.5f, 9) { MinRange = 2.5f, FirstAfter = 3 },
+            ThrowOff() with { Cooldown = 5 }, PushBack(2.4f, 9), Late("Skill4", 5.5f, 11) with { MinRange = 1.8f }, .. Growing(new("Skill5", 9, 16) { MinRange = 1.8f, FirstAfter = 14 }), new Cast("Skill2", 7.5f, 9) { MinRange = 2.5f, FirstAfter = 3 },
             new Cast("Skill3", 8, 9) { MinRange = 2, FirstAfter = 7 }, new Cast("Skill1", 7, 7) { MinRange = 2 }, new Cast("Skill6", 3, 6) { FirstAfter = 6 }, new Combo(3.5f, 3.5f),
         ]) { Pause = new(0.4f, 0.9f), TurnDelay = new(0.4f, 0.7f), Distance = new(4.5f, 6) }.AsBoss(),
         // The Choir
         [70020] = new Melee(
-            ThrowOff(), Late("Skill5", 7.5f, 12) with { MinRange = 1.8f }, new Cast("Skill4", 4.5f, 16) { FirstAfter = 14 }, new Cast("Skill3", 8, 9) { MinRange = 1.8f, FirstAfter = 7 },
+            ThrowOff() with { Cooldown = 4.5f }, PushBack(1.7f, 8), Late("Skill5", 7.5f, 12) with { MinRange = 1.8f }, new Cast("Skill4", 4.5f, 16) { FirstAfter = 14 }, new Cast("Skill3", 8, 9) { MinRange = 1.8f, FirstAfter = 7 },
             new Cast("Skill2", 7.5f, 7) { MinRange = 1.8f, FirstAfter = 4 }, new Cast("Skill1", 7.5f, 6), new Combo(3.2f, 4)
         ) { Pause = new(0.4f, 1), TurnDelay = new(0.4f, 0.7f), Distance = new(3.5f, 5) }.AsBoss(),
         // The Hand that Struck
@@ -120,6 +120,9 @@ public static class TreeCatalog
 
     /// <summary>For a hero who stands inside the boss, or keeps dashing through it.</summary>
     private static Cast ThrowOff() => new("Skill8", 0.7f, 2.5f) { AtCloseQuarters = true, FirstAfter = 3 };
+
+    /// <summary>The same for a hero who stays right before a boss whose other attacks are meant for distance.</summary>
+    private static Cast PushBack(float range, float cooldown) => new("Skill8", range, cooldown) { FirstAfter = 6 };
 
     /// <summary>An attack that level 2 of the same skill replaces in the second phase.</summary>
     private static Cast[] Growing(Cast first) => [first with { Phase = AIPhase.Phase1 }, first with { Name = $"{first.Name}_2", Phase = AIPhase.Phase2 }];

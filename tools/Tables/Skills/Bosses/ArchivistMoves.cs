@@ -40,7 +40,7 @@ public sealed class ArchivistMoves() : BossMoves(70010)
         Bookfall(Skill(5)).Rain(30, Tome, [-5.4, -2.2, 2.2, 5.4, 8.6], Impact.Heavy.KnockingDown());
         Bookfall(Skill(5, level: 2)).Rain(30, Tome, [-5.4, -2.2, 2.2, 5.4, 8.6], Impact.Heavy).Rain(62, Tome, [-7, -3.8, 0.6, 3.8, 7], Impact.Heavy.KnockingDown());
 
-        ThrowOff("Rose/PageWhirl", "Pages1");
+        ThrowOff("Rose/PageWhirl", "Pages1", power: 1.6);
         // Folds himself flat like a page and opens again further away.
         Skill(6).Clip("Fold", 30).Sound(6, "Pages2").Effect(12, "Rose/InkSplash").Lunge(13, -5.5).Effect(17, "Rose/InkSplash").FaceEnemy(17);
     }

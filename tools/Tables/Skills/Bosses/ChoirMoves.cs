@@ -9,7 +9,7 @@ public sealed class ChoirMoves() : BossMoves(70020)
     private const double ChordReach = 5.2;
     private const int Onset = 25, CanonGap = 40;
 
-    private static readonly Shot BassWave = new("Rose/BassWave", Speed: 7.5) { X = 0.4, Y = 0.55, Radius = 0.42, Frames = 46, MaxVictims = null };
+    private static readonly Shot BassWave = new("Rose/BassWave", Speed: 5.5) { X = 0.4, Y = 0.55, Radius = 0.42, Frames = 46, MaxVictims = null };
     private static readonly Shot AltoWave = new("Rose/AltoWave", Speed: 6.5) { X = 0.4, Y = 1.6, Radius = 0.6, Frames = 54, MaxVictims = null };
     private static readonly Shot Note = new("Rose/SopranoNote", Speed: 10) { Radius = 0.4, EndEffect = "Rose/NoteBurst" };
 
@@ -22,7 +22,7 @@ public sealed class ChoirMoves() : BossMoves(70020)
         Attack().Clip("Clap", 50).Warn(2, "Hand_L").MarkGround(2, 0.4, 3.4, frames: 23)
             .Swing(23, new(3.4, 80, -50) { X = 0.6, Y = 1.7, Flat = 0.8 }, Impact.Heavy.Pushing(2.5));
 
-        ThrowOff("Rose/NoteBurst", "Horn");
+        ThrowOff("Rose/NoteBurst", "Horn", power: 1.7);
         Bass(Skill(1).Clip("Bass", 54), start: 0);
         Alto(Skill(2).Power(1.2).Clip("Alto", 54), start: 0);
         Soprano(Skill(3).Power(1.2).Clip("Soprano", 54), start: 0);
@@ -38,7 +38,7 @@ public sealed class ChoirMoves() : BossMoves(70020)
     }
 
     private static void Bass(SkillBuilder skill, int start) =>
-        skill.Warn(start + 2, "Low").Sound(start + Onset, "Horn").Shake(start + Onset, strength: 0.1)
+        skill.Warn(start + 2, "Low").MarkGround(start + 2, -2, 2, Onset).Sound(start + Onset, "Horn").Shake(start + Onset, strength: 0.1)
             .Shoot(start + Onset, BassWave, Impact.Heavy, damage: 1).Shoot(start + Onset, BassWave with { X = -0.6, Angle = 180 }, Impact.Heavy, damage: 1);
 
     private static void Alto(SkillBuilder skill, int start)

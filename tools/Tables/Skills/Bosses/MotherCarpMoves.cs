@@ -26,7 +26,7 @@ public sealed class MotherCarpMoves() : BossMoves(50010)
             .Lunge(29, SlideDistance, frames: 20).Adjust<DashAction>(dash => dash.uniform = true).Hit(30, new(-0.4, 0, 1.9, 2), Impact.Blast, frames: 17);
         for (var frame = 30; frame < 50; frame += 4) slide.Effect(frame, "Drowned/Splash", x: 1);
 
-        ThrowOff("Drowned/GreatSplash", "Splash2", power: 2.3);
+        ThrowOff("Drowned/GreatSplash", "Splash2", power: 2);
         Spit(Skill(2), 5.6, 4.2, 2.8);
         Spit(Skill(2, level: 2), 8.4, 7, 5.6, 4.2, 2.8);
         Slap(Skill(3), 25);

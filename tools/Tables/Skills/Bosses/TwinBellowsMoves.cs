@@ -30,7 +30,7 @@ public sealed class TwinBellowsMoves() : BossMoves(40011)
             .Hit(50, Area.Around(GaleReach - 0.3, height: 2.2), Impact.Heavy.KnockingDown(3.5), frames: 14)
             .Sound(72, "Steam1").EffectOn(72, "Bosses/Steam", "Valve", frames: 54);
 
-        ThrowOff("Bosses/Puff", "Steam2", clip: "Puff");
+        ThrowOff("Bosses/Puff", "Steam2", power: 1.8, clip: "Puff");
         Coals(Skill(2), pairs: 3, interval: 8, nearest: 0.6, furthest: 2.8);
         Coals(Skill(2, level: 2), pairs: 5, interval: 6, nearest: 0, furthest: 4.4);
         Cinders(Skill(3), count: 2, interval: 28);
