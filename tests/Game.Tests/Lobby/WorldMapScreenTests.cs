@@ -49,6 +49,17 @@ public class WorldMapScreenTests : LobbyRun
     }
 
     [Fact]
+    public void The_confirm_key_leads_over_the_arrow_to_the_first_node_of_a_new_chapter()
+    {
+        Lobbies.Win(Hero, 10);
+        Binder.BindShared(new DungeonId("4_10_Normal"));
+        var map = OpenMap();
+        Assert.Equal(1, map.Region.Chapter);
+        PressConfirmKey();
+        Assert.EndsWith("4-11", NodeOfTheConfirmKey());
+    }
+
+    [Fact]
     public void A_chosen_difficulty_leads_to_its_last_node_even_if_the_next_difficulty_waits()
     {
         Lobbies.Win(Hero, 80);
@@ -163,10 +174,16 @@ public class WorldMapScreenTests : LobbyRun
     /// <summary>The title of the node that it opens.</summary>
     private string NodeOfTheConfirmKey()
     {
+        PressConfirmKey();
+        return StepUntilShown<NodeInfoPopup>().Owner.FindNearest("lb_title")!.Get<Label>()!.Text;
+    }
+
+    private void PressConfirmKey()
+    {
         Input.Feed(Key.Enter, isDown: true);
         Step(2);
         Input.Feed(Key.Enter, isDown: false);
-        return StepUntilShown<NodeInfoPopup>().Owner.FindNearest("lb_title")!.Get<Label>()!.Text;
+        Step(1);
     }
 
     private static int CostOf(string id) => Shared<ConfigManager>().GetConfig<DungeonConfig>().FindNode(new(id)).costStamina;

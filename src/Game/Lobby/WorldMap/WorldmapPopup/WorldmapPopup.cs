@@ -108,9 +108,15 @@ public sealed class WorldmapPopup : AbsPopup<ShowWorldmapShowPopupParameter>
     {
         SoundManager.instance.PlaySfx(Sfx.ClickWorldMapArrow);
         if (Region.Nodes.Last().IsBiggerThan(ConfigManager.GetConfig<GameConfigConstant>().constant.HighestMapPlayable))
+        {
             ShowTooltipPopupSignal.Dispatch(new("COMING SOON"));
-        else
-            UpdateData(Region.Next);
+            return;
+        }
+        var last = Region.Nodes.Last();
+        UpdateData(Region.Next);
+        // Otherwise the confirm key would press the arrow again, and pass the battle to which it has led.
+        if (WorldMapUtils.GetNewNodeAfter(last, Hero, ConfigManager) is { } next)
+            RegionView.FocusNode(next);
     }
 
     public void ShowChallenge()
