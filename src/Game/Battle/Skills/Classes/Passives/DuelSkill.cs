@@ -22,6 +22,7 @@ public class DuelSkill(DefaultSkill.Dependencies dependencies) : StatsBonusSkill
     private int openings;
     private Skill? lastOpening;
     private float lastBlow;
+    private bool isBeaten;
 
     protected override Stats BonusStats => StatsComponent.CharacterStats.FindStats(StatsType.PvPDamageScale)!;
 
@@ -35,7 +36,7 @@ public class DuelSkill(DefaultSkill.Dependencies dependencies) : StatsBonusSkill
 
     public override void OnDamageDealtEvent(Character hittingCaster)
     {
-        if (Entity.GetComponent<EntityTagComponent>() is not { IsPlayer2: true })
+        if (isBeaten || Entity.GetComponent<EntityTagComponent>() is not { IsPlayer2: true })
             return;
         hittingCaster.ShowChannelingSkillId(out var blow);
         var isOpening = blow is { Category: SkillCategory.DashAttack } or { Category: SkillCategory.NormalAttack, MinorId: 1 };
@@ -47,5 +48,14 @@ public class DuelSkill(DefaultSkill.Dependencies dependencies) : StatsBonusSkill
         (lastOpening, lastBlow) = (hittingCaster.ChannelingSkill, Elapsed);
         if (openings >= OpeningsUntilRead)
             TriggerEventWithId(ReadEvent);
+    }
+
+    /// <summary>Whoever breaks down no longer stands firm.</summary>
+    public override void OnCastSkill(SkillId skillId)
+    {
+        if (skillId.Category != SkillCategory.GuardBreak)
+            return;
+        isBeaten = true;
+        Caster.InterruptOngoingModifiersOfType(ModifierType.KnockbackWeight);
     }
 }
