@@ -100,6 +100,28 @@ public sealed class ItemPanelTests : EquipmentRun
     }
 
     [Fact]
+    public void Quick_presses_of_the_confirm_key_end_with_the_last_level()
+    {
+        var sword = Add(Sabre, Rarity.Rare, level: EquipmentUtils.GetMaxEnhanceLevel(Rarity.Rare, Tables) - 1);
+        var flux = Inventory.GetEquipmentCatalystCollectData(SubStatsUtils.GetResourceUpgradeForSubStat(sword.equipmentConfigId));
+        flux.Add(1000, AddReason.Developer);
+        Hero.AddBlood(1_000_000, AddReason.Developer);
+        Open(sword);
+        Step(0.5);
+        Focus.Set(Scenes.Find("btn_enhance")!);
+        for (var presses = 0; presses < 8; presses++)
+        {
+            foreach (var isDown in new[] { true, false })
+            {
+                Input.Feed(Key.Enter, isDown);
+                Step(0.07);
+            }
+        }
+        Assert.Contains("btn_maxLevel", Buttons);
+        Assert.Equal((true, 1000), (Inventory.Contains(sword), flux.Quantity));
+    }
+
+    [Fact]
     public void A_hold_reports_its_whole_gain_and_a_shortage_once()
     {
         var sword = Wear(Sabre, Rarity.Rare);

@@ -27,11 +27,14 @@ public abstract class AbsButtonView : View
     public static void Init(IReadOnlyList<AbsButtonView> buttons, ICollectData data, MainCharacterData hero, EquipmentInfoContext context)
     {
         var before = buttons.Where(button => button.Owner.Active && button.shown == data).ToList();
+        var focused = before.Find(button => button.Owner == Focus.Current?.Owner);
         foreach (var button in buttons)
             button.Init(data, hero, context);
         if (before.TrueForAll(button => button.Owner.Active))
             return;
-        foreach (var button in buttons.Where(button => button.Owner.Active).Except(before))
+        // The frame goes on from a vanished button to any of the others, and the confirm key with it.
+        var isFrameMoving = focused is { Owner.Active: false };
+        foreach (var button in buttons.Where(button => button.Owner.Active && (isFrameMoving || !before.Contains(button))))
             (button.isTakingOver, button.time) = (true, SecondsToTakeOver);
     }
 
