@@ -13,7 +13,39 @@ internal static class AdvancedHeroes
 
     private static ConfigManager Tables => GameContext.First.InjectionBinder.GetInstance<ConfigManager>();
 
-    public static MainCharacterData[] Create(SaveAge age) =>
+    /// <summary>
+    /// Brings heroes of this age into play, also after the player has begun another hero or a new game. Returns whether the game must restart
+    /// for it.
+    /// </summary>
+    public static bool Prepare(SaveAge age)
+    {
+        if (age == SaveAge.New)
+            return false;
+        var saves = GameSession.Get<SaveAndLoadController>();
+        var save = saves.HasUserData() ? saves.LoadUserData() : null;
+        if (save?.GetCurrentCharacter() is { } current && IsAdvanced(current, age))
+            return false;
+        if (save?.mainCharacterDatas.Find(hero => IsAdvanced(hero, age)) is { } advanced)
+            save.SetSelectCharacter(advanced.createId);
+        else
+            save = CreateSave(age);
+        saves.SetTarget(save);
+        saves.ForceSave();
+        return true;
+    }
+
+    private static UserData CreateSave(SaveAge age)
+    {
+        var save = new UserData();
+        foreach (var hero in Create(age))
+        {
+            save.AddNewChar(hero);
+            save.SetUnlockCharacter(hero.groupId.ToCharacter());
+        }
+        return save;
+    }
+
+    private static MainCharacterData[] Create(SaveAge age) =>
         age switch
         {
             SaveAge.Middle => [Create(groupId: 1, LowestLevel(age), MiddleNodes)],

@@ -1,0 +1,39 @@
+namespace Vitrail.RandomPlay;
+
+/// <summary>Leaves whatever is open, as a player does.</summary>
+/// <param name="step">Lets frames pass.</param>
+internal sealed class WayHome(RandomPlayer player, Action<int> step)
+{
+    private const int MaxPresses = 100,
+        FramesBetweenPresses = 20;
+
+    private static readonly string[] Closing = ["btn_close", "btnClose", "btn_back", "btn_exit", "btnClaim"];
+
+    /// <summary>From every screen between battles the player gets to his equipment and to the settings. Returns the fault, if there is one.</summary>
+    public string? Go()
+    {
+        var from = GameSession.ScreenName;
+        foreach (
+            var (button, target) in ((string, Type)[])[("btnEquipment", typeof(InventoryPopup)), ("btn_setting", typeof(SettingPopup))]
+        )
+        {
+            for (var press = 0; !GameSession.OpenPopups.Any(popup => popup.GetType() == target); press++)
+            {
+                if (!GameSession.IsInLobby)
+                    return null;
+                if (press == MaxPresses)
+                    return $"From \"{from}\" no way leads to {target.Name}, but to \"{GameSession.ScreenName}\"";
+                // Some windows have only a button to close them, and others only the back key.
+                player.Press(FindButton(button) ?? (press % 2 == 0 ? null : FindButton(Closing)), () => step(1));
+                step(FramesBetweenPresses);
+            }
+        }
+        return null;
+    }
+
+    private static SceneObject? FindButton(params string[] names) =>
+        Scenes
+            .FindAll<Button>()
+            .Select(each => each.Owner)
+            .FirstOrDefault(each => names.Contains(each.Name) && RandomPlayer.IsReachable(each));
+}
