@@ -3,12 +3,17 @@ using Vitrail.Backend;
 namespace Vitrail.RandomPlay;
 
 /// <summary>Now and then time passes, the server fails or a rare state comes about, whatever the player is doing.</summary>
-/// <param name="inspect">Lets the rules look at what the next press begins with.</param>
-internal sealed class Disturbances(GameSession session, RandomPlayer player, System.Random random, Action inspect)
+/// <param name="step">Lets frames pass, if any, and the rules look at what the next press begins with.</param>
+internal sealed class Disturbances(GameSession session, RandomPlayer player, WayHome wayHome, System.Random random, Action<int> step)
 {
     private const int ActionsForEach = 160;
+    private const int PressesWithoutSapphires = 8,
+        FramesBetweenPresses = 20;
 
-    public void Disturb()
+    private readonly EarlyLeave earlyLeave = new(player, wayHome, random, step);
+
+    /// <summary>Returns the fault, if there is one.</summary>
+    public string? Disturb()
     {
         var server = LocalFunctions.Current;
         var function = server.FunctionNames.ElementAt(random.Next(server.FunctionNames.Count()));
@@ -57,16 +62,41 @@ internal sealed class Disturbances(GameSession session, RandomPlayer player, Sys
             case 10 when GameSession.IsInLobby && GameSession.Hero is { } hero:
                 player.Note("(all quests are finished)");
                 RareStates.FinishQuests(hero);
-                inspect();
+                step(0);
                 break;
             case 11 when GameSession.IsInLobby && GameSession.Hero is { } hero:
                 player.Note("(the season's end is near)");
                 session.Time.Advance(RareStates.TimeUntilSeasonEnds(hero) - TimeSpan.FromSeconds(random.Next(5)));
                 break;
+            case 12 when GameSession.IsInLobby && GameSession.Hero is { } hero:
+                ShopWithoutSapphires(hero);
+                break;
+            case >= 13 and < 17 when GameSession.IsInLobby && player.FindQuestion() is { } question:
+                return earlyLeave.After(question);
             case > 150 when !server.IsReachable:
                 player.Note("(online)");
                 server.IsReachable = true;
                 break;
         }
+        return null;
+    }
+
+    private void ShopWithoutSapphires(MainCharacterData hero)
+    {
+        var owned = hero.GetSoul();
+        hero.ConsumeSoul(owned, ConsumeReason.Compensation);
+        player.Note(Moment.Arrangement);
+        step(0);
+        for (var press = 0; press < PressesWithoutSapphires; press++)
+        {
+            if (player.FindPayment() is { } payment)
+                player.Press(payment);
+            else
+                player.Act();
+            step(FramesBetweenPresses);
+        }
+        hero.AddSoul(owned, AddReason.Developer);
+        player.Note(Moment.Arrangement);
+        step(0);
     }
 }

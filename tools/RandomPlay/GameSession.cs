@@ -27,11 +27,10 @@ internal sealed class GameSession(System.Random random) : IDisposable
     public static IEnumerable<AbsPopup> OpenPopups => Scenes.FindAll<AbsPopup>().Where(popup => popup.IsActive);
 
     /// <summary>All that is open, without what comes and goes by itself.</summary>
-    public static string ScreenName =>
-        string.Join(
-            '+',
-            OpenPopups.Select(popup => popup.GetType().Name).Except([nameof(TooltipPopup), nameof(AchivementUnlockNotifyPopup)])
-        );
+    public static IEnumerable<Type> OpenScreens =>
+        OpenPopups.Select(popup => popup.GetType()).Except([typeof(TooltipPopup), typeof(AchivementUnlockNotifyPopup)]);
+
+    public static string ScreenName => string.Join('+', OpenScreens.Select(screen => screen.Name));
 
     public static MainCharacterData? Hero => GameContext.Latest.InjectionBinder.Find<MainCharacterData>();
 
@@ -46,6 +45,9 @@ internal sealed class GameSession(System.Random random) : IDisposable
     }
 
     public event Action<LogEntry>? Logged;
+
+    /// <summary>Raised after each frame, but not while the game starts.</summary>
+    public event Action? Stepped;
 
     public static T Get<T>() => GameContext.Latest.InjectionBinder.GetInstance<T>();
 
@@ -86,6 +88,7 @@ internal sealed class GameSession(System.Random random) : IDisposable
         {
             Time.Advance(TimeSpan.FromSeconds(SecondsPerFrame));
             game!.Step(SecondsPerFrame);
+            Stepped?.Invoke();
         }
     }
 

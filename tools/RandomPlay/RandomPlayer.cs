@@ -1,7 +1,8 @@
 namespace Vitrail.RandomPlay;
 
 /// <summary>Chooses what to press. It prefers controls that it has pressed least, and those that lead to them.</summary>
-internal sealed class RandomPlayer(System.Random random)
+/// <param name="step">Lets a frame pass, in which the game takes the back key.</param>
+internal sealed class RandomPlayer(System.Random random, Action step)
 {
     private const double ShareOfBackKey = 0.04;
     private const int HistoryLength = 12;
@@ -24,6 +25,9 @@ internal sealed class RandomPlayer(System.Random random)
     /// <summary>By screen, the weight of its most attractive control when it was last looked at.</summary>
     private readonly Dictionary<string, double> attractions = [];
 
+    /// <summary>Controls whose press has made the player wait for the server.</summary>
+    private readonly HashSet<string> questions = [];
+
     private string latest = "";
     private SceneObject? latestControl;
 
@@ -36,29 +40,28 @@ internal sealed class RandomPlayer(System.Random random)
     /// <summary>Raised right after it, in the same frame if it was a control.</summary>
     public event Action? Pressed;
 
+    public static bool IsWaiting => Scenes.FindFirst<WaitingResponsePopup>() is { IsActive: true };
+
     public static string ScreenOf(SceneObject control) => control.GetInParents<AbsPopup>()?.GetType().Name ?? "scene";
 
     /// <summary>Presses one control, or the back key.</summary>
-    public void Act(Action step) => Press(random.NextDouble() < ShareOfBackKey ? null : Choose(), step);
+    public void Act() => Press(random.NextDouble() < ShareOfBackKey ? null : Choose());
 
     /// <summary>A control in reach that pays something or claims it, if there is one.</summary>
-    public SceneObject? FindPayment() =>
-        Scenes
-            .FindAll<Button>()
-            .Where(button => button is { IsActive: true, IsGrey: false })
-            .Select(button => button.Owner)
-            .OrderBy(_ => random.Next())
-            .FirstOrDefault(button => (ScreenReader.PriceOn(button) != null || RedDots.IsClaim(button)) && IsReachable(button));
+    public SceneObject? FindPayment() => FindButton(button => ScreenReader.PriceOn(button) != null || RedDots.IsClaim(button));
+
+    /// <summary>A control in reach that asks the server, if there is one.</summary>
+    public SceneObject? FindQuestion() => FindButton(button => questions.Contains(NameOf(button)));
 
     /// <summary>Presses the latest control once more if it is still there, like a player whose finger slips.</summary>
-    public void Repeat(Action step)
+    public void Repeat()
     {
         if (latestControl is { IsAlive: true } control && IsReachable(control))
-            Press(control, step);
+            Press(control);
     }
 
     /// <param name="control">Null for the back key.</param>
-    public void Press(SceneObject? control, Action step)
+    public void Press(SceneObject? control)
     {
         var name = control == null ? "Escape" : NameOf(control);
         Note(name);
@@ -76,6 +79,8 @@ internal sealed class RandomPlayer(System.Random random)
             step();
             Input.Feed(Key.Escape, false);
         }
+        if (control != null && IsWaiting)
+            questions.Add(name);
         Pressed?.Invoke();
     }
 
@@ -94,6 +99,14 @@ internal sealed class RandomPlayer(System.Random random)
     }
 
     private static string NameOf(SceneObject control) => $"{ScreenOf(control)}.{control.Name}";
+
+    private SceneObject? FindButton(Predicate<SceneObject> isMeant) =>
+        Scenes
+            .FindAll<Button>()
+            .Where(button => button is { IsActive: true, IsGrey: false })
+            .Select(button => button.Owner)
+            .OrderBy(_ => random.Next())
+            .FirstOrDefault(button => isMeant(button) && IsReachable(button));
 
     private SceneObject? Choose()
     {

@@ -55,10 +55,10 @@ public sealed class RandomRun : IDisposable
         this.age = age;
         random = new(seed);
         session = new(random);
-        player = new(random);
-        disturbances = new(session, player, random, Inspect);
+        player = new(random, () => session.Step());
         wayHome = new(player, StepAndInspect);
-        redDots = new(player, StepAndInspect);
+        disturbances = new(session, player, wayHome, random, StepAndInspect);
+        redDots = new(player, wayHome, StepAndInspect);
         player.Pressing += control => Ask((rule, now) => rule.BeforePress(now, control));
         player.Pressed += () => Ask((rule, now) => Report(rule.AfterPress(now)));
         session.Logged += OnLogged;
@@ -103,7 +103,7 @@ public sealed class RandomRun : IDisposable
                 Restart();
                 PrepareSave();
             }
-            disturbances.Disturb();
+            Report(disturbances.Disturb());
             Act();
             StepAndInspect(1 + random.Next(MaxFramesBetweenActions));
             if (++actions % ActionsBetweenWaysHome == 0 || StaysLong)
@@ -171,13 +171,13 @@ public sealed class RandomRun : IDisposable
         if (IsBattling && Logic.instance is DungeonLogicBehaviour { LiveHero: { } hero } battle && Clock.Scale > 0)
             Fight(battle, hero);
         if (random.NextDouble() < ShareOfPayments && player.FindPayment() is { } payment)
-            player.Press(payment, () => session.Step());
+            player.Press(payment);
         else
-            player.Act(() => session.Step());
+            player.Act();
         if (random.NextDouble() < ShareOfRepeatedPresses)
         {
             session.Step(random.Next(1, MaxFramesUntilRepeated + 1));
-            player.Repeat(() => session.Step());
+            player.Repeat();
         }
         if (TextInput.Focused is { } input)
             Type(input);
@@ -215,6 +215,7 @@ public sealed class RandomRun : IDisposable
             Report($"No way out of \"{name}\"\nwhich was reached by {screen.Way}");
         if (GameSession.Hero is { } hero && Holdings.Currencies.FirstOrDefault(kind => kind.Owned(hero) < 0) is { } debt)
             Report($"The balance of {debt.Type} is negative");
+        Report(TitleWindows.FindFault());
         Ask((rule, now) => Report(rule.AfterFrames(now)));
     }
 

@@ -6,14 +6,16 @@ namespace Vitrail.RandomPlay;
 /// A red dot in the lobby leads to what it speaks for, and is dark only while that is not there. Looks at one screen a time, with all its
 /// tabs.
 /// </summary>
-internal sealed class RedDots(RandomPlayer player, Action<int> step)
+internal sealed class RedDots(RandomPlayer player, WayHome wayHome, Action<int> step)
 {
     /// <summary>The server answers, and then the dots look again.</summary>
     private const int FramesUntilLit = 150;
 
     private const int FramesToSettle = 70,
         FramesOnTab = 20,
-        ActionsBetweenVisits = 30;
+        ActionsBetweenVisits = 30,
+        MaxActionsBetweenVisits = 100,
+        MostClaims = 20;
 
     private static readonly Call[] Calls =
     [
@@ -41,10 +43,9 @@ internal sealed class RedDots(RandomPlayer player, Action<int> step)
     /// <summary>To be called after each action; now and then it visits a screen. Returns the fault, if there is one.</summary>
     public string? Visit()
     {
-        if (++actions < ActionsBetweenVisits || !IsLobbyInFront())
+        if (++actions < ActionsBetweenVisits || !WayHome.IsLobbyInFront && (actions < MaxActionsBetweenVisits || !wayHome.ReturnToLobby()))
             return null;
         actions = 0;
-        var call = Calls[visits++ % Calls.Length];
         // Calls that fail may darken a dot or keep a screen closed.
         LocalFunctions.Current.Faults.Clear();
         LocalFunctions.Current.IsReachable = true;
@@ -52,40 +53,58 @@ internal sealed class RedDots(RandomPlayer player, Action<int> step)
         // Some dots look only when the lobby is shown.
         Get<ShowMainScenePopupSignal>().Dispatch();
         step(FramesUntilLit);
-        if (
-            !IsLobbyInFront()
-            || Scenes.FindFirst<MainScenePopup>()!.Owner.FindDeepChild(call.Button) is not { } button
-            || !RandomPlayer.IsReachable(button)
-            || !call.IsRunning()
-        )
+        var turn = visits++ / 2 % Calls.Length;
+        var call = Calls[turn];
+        // Every second visit follows a dot.
+        if (visits % 2 == 0)
+            call = Calls[turn..].Concat(Calls).FirstOrDefault(each => FindButton(each) is { } lit && IsLit(lit)) ?? call;
+        if (!WayHome.IsLobbyInFront || FindButton(call) is not { } button || !call.IsRunning())
             return null;
 
         var days = (DayClock.Player.Today(), DayClock.Server.Today());
-        var isLit = button.FindDeepChild("icon_notify")!.Active;
-        player.Press(button, () => step(1));
+        var isLit = IsLit(button);
+        player.Press(button);
         step(FramesToSettle);
         var screen = Scenes.FindAll<AbsPopup>().FirstOrDefault(popup => popup.IsActive && popup.GetType() == call.Screen);
         if (screen == null)
             return null;
         var claim = FindClaim(screen.Owner, call);
-        if (claim != null == isLit)
+        var fault = (isLit, claim) switch
         {
-            // Players follow the dots to claim.
-            if (claim != null)
-                player.Press(claim, () => step(1));
-            return null;
-        }
+            (false, null) => null,
+            (true, null) => $"The dot of {call.Button} is lit, but nothing can be claimed there",
+            (false, _) => $"The dot of {call.Button} is dark, but {claim.Name} can be pressed there",
+            (true, _) => StaysLit(call, screen, claim) ? $"The dot of {call.Button} stays lit after all claims" : null,
+        };
         // The dot has looked before midnight, and the screen after it.
-        if (days != (DayClock.Player.Today(), DayClock.Server.Today()))
-            return null;
-        return isLit
-            ? $"The dot of {call.Button} is lit, but nothing can be claimed there"
-            : $"The dot of {call.Button} is dark, but {claim!.Name} can be pressed there";
+        return days == (DayClock.Player.Today(), DayClock.Server.Today()) ? fault : null;
     }
 
-    private static T Get<T>() => GameContext.Latest.InjectionBinder.GetInstance<T>();
+    /// <summary>Players follow the dots to claim. Back in the lobby, the dot must know by itself.</summary>
+    private bool StaysLit(Call call, AbsPopup screen, SceneObject? claim)
+    {
+        for (var claims = 0; claim != null; claims++)
+        {
+            player.Press(claim);
+            step(FramesToSettle);
+            if (claims == MostClaims || !wayHome.ReturnTo(screen))
+                return false;
+            claim = FindClaim(screen.Owner, call);
+        }
+        if (!wayHome.ReturnToLobby())
+            return false;
+        step(FramesUntilLit);
+        return WayHome.IsLobbyInFront && FindButton(call) is { } button && IsLit(button);
+    }
 
-    private static bool IsLobbyInFront() => Scenes.FindFirst<MainScenePopup>() is { } lobby && PopupNotifyManager.IsInFront(lobby);
+    private static SceneObject? FindButton(Call call) =>
+        Scenes.FindFirst<MainScenePopup>()?.Owner.FindDeepChild(call.Button) is { } button && RandomPlayer.IsReachable(button)
+            ? button
+            : null;
+
+    private static bool IsLit(SceneObject button) => button.FindDeepChild("icon_notify")!.Active;
+
+    private static T Get<T>() => GameContext.Latest.InjectionBinder.GetInstance<T>();
 
     /// <summary>After the clock has gone back, the next reward can be had before it is due if it was drawn already.</summary>
     private static bool IsFreeRewardDue() =>
@@ -120,7 +139,7 @@ internal sealed class RedDots(RandomPlayer player, Action<int> step)
             if (tab == null)
                 return null;
             tabs.Add(tab.Name);
-            player.Press(tab, () => step(1));
+            player.Press(tab);
             step(FramesOnTab);
         }
     }

@@ -21,18 +21,20 @@ internal sealed class SuddenEnd(GameSession session, RandomPlayer player, System
         // Frames pass faster here than the disk writes.
         FileWriteQueue.Flush();
         seen.Remember();
+        session.Stepped += Watch;
         AtomicFile.Replacing += OnReplacing;
         if (payment != null)
-            player.Press(payment, Watch);
+            player.Press(payment);
         else
-            player.Act(Watch);
+            player.Act();
         for (var left = random.Next(MaxFramesUntilKilled); left >= 0 && !session.IsKilled && saves.target != null; left--)
-            Watch();
+            session.Step();
         var wasSignedOut = saves.target == null;
         session.IsKilled = true;
         player.Note("(killed)");
         session.Stop();
         AtomicFile.Replacing -= OnReplacing;
+        session.Stepped -= Watch;
         session.Start();
         saves = GameSession.Get<SaveAndLoadController>();
         return wasSignedOut || !saves.HasUserData() ? null : seen.FindFault(saves.LoadUserData());
@@ -40,7 +42,6 @@ internal sealed class SuddenEnd(GameSession session, RandomPlayer player, System
 
     private void Watch()
     {
-        session.Step();
         seen.Remember();
         FileWriteQueue.Flush();
     }

@@ -77,7 +77,7 @@ internal sealed class NamedAmounts : Rule
             yield break;
         }
         // The gifts of a new level add up with what has brought it.
-        var isSaidElsewhere = before.IsInBattle || now.IsInBattle || now.Level > before.Level || HasSoldAll(now);
+        var isSaidElsewhere = before.IsInBattle || now.IsInBattle || now.Level > before.Level || HasSoldAll(now) || now.IsArranged;
         foreach (var (icon, change) in now.Owned.ChangesSince(before.Owned))
         {
             var isNamed = isSaidElsewhere || Holdings.GrowsByItself(icon);

@@ -1,3 +1,5 @@
+using Vitrail.Backend;
+
 namespace Vitrail.RandomPlay;
 
 /// <summary>
@@ -6,8 +8,9 @@ namespace Vitrail.RandomPlay;
 /// </summary>
 internal sealed class OpenClaims : Rule
 {
-    /// <summary>The payment may wait for the server's reply.</summary>
-    private const int MaxPressesUntilPaid = 40;
+    /// <summary>Soon, or other income hides that it has not come. Only what the server has booked may wait for its reply.</summary>
+    private const int MaxPressesUntilPaid = 2,
+        MaxPressesUntilReply = 40;
 
     private const string Mail = "mail";
 
@@ -17,7 +20,7 @@ internal sealed class OpenClaims : Rule
 
     public override IEnumerable<string> AfterFrames(Moment now)
     {
-        var open = ClaimsOf(now).Concat(MailOf(now)).ToDictionary(claim => claim.Name);
+        var open = ClaimsOf(now).Concat(MailOf(now)).Concat(OrdersOf(now)).ToDictionary(claim => claim.Name);
         if (!accounts.TryGetValue(now.Hero.createId, out var account) || account.Latest is { } latest && !now.Follows(latest))
             accounts[now.Hero.createId] = account = new();
         var faults = account.Update(now, open).ToList();
@@ -41,8 +44,24 @@ internal sealed class OpenClaims : Rule
             select new Claim($"{Mail} {mail.id}", RecurringEventUtils.GenerateListRewardLogic(now.Tables, now.Hero, mail.rewards))
             {
                 EndsAt = mail.endedAt,
+                MaxPresses = MaxPressesUntilReply,
                 // "Claim all" also pays the mails that have come since the mailbox was listed.
                 MostTimes = double.PositiveInfinity,
+            };
+    }
+
+    /// <summary>What the server has booked for him, although the reply is still to come.</summary>
+    private static IEnumerable<Claim> OrdersOf(Moment now)
+    {
+        var booked = LocalFunctions.Current.State.Of(BookedOrders.Section, ServerAPI.UserId(now.Hero)).Latest.ConvertAll(order => order.Id);
+        return from order in now.Hero.openOrders
+            where booked.Contains(order.id)
+            select new Claim(
+                $"order {order.id} of {order.function}",
+                RecurringEventUtils.GenerateListRewardLogic(now.Tables, now.Hero, order.goods)
+            )
+            {
+                MaxPresses = MaxPressesUntilReply,
             };
     }
 
@@ -107,12 +126,13 @@ internal sealed class OpenClaims : Rule
                     where !Holdings.BookedByServer.Contains(icon)
                     select new Debt(claim.Name, icon, string.Join(", ", now.History))
                     {
+                        PressesLeft = claim.MaxPresses,
                         Left = reward.Quantity(),
                         Most = reward.Quantity() * claim.MostTimes * (1 + TruePrices.HighestBonus),
                     }
                 );
             debts.RemoveAll(debt => open.ContainsKey(debt.Claim));
-            foreach (var (icon, change) in Latest == null ? [] : now.Owned.ChangesSince(Latest.Owned))
+            foreach (var (icon, change) in Latest == null || now.IsArranged ? [] : now.Owned.ChangesSince(Latest.Owned))
             {
                 var due = debts.FindAll(debt => debt.Icon == icon);
                 if (IsAlone(now) && due.Count > 0 && change > due.Sum(debt => debt.Most))
@@ -122,9 +142,9 @@ internal sealed class OpenClaims : Rule
             // An order goes on until the server answers.
             if (now.Hero.openOrders.Count > 0)
                 yield break;
-            foreach (var debt in debts.Where(debt => ++debt.Age == MaxPressesUntilPaid))
+            foreach (var debt in debts.Where(debt => --debt.PressesLeft == 0))
                 yield return $"The claim of {debt.Claim} has gone, but {debt.Left} {debt.Icon} were not paid\nafter {debt.Cause}";
-            debts.RemoveAll(debt => debt.Age >= MaxPressesUntilPaid);
+            debts.RemoveAll(debt => debt.PressesLeft == 0);
         }
 
         /// <summary>Whether nothing else has paid meanwhile: a new level, a battle or the end of a day.</summary>
@@ -133,7 +153,8 @@ internal sealed class OpenClaims : Rule
 
         private void Pay(string icon, long amount)
         {
-            foreach (var debt in debts.Where(debt => debt.Icon == icon && amount > 0))
+            // An older one may never be paid, which later payments must not hide.
+            foreach (var debt in Enumerable.Reverse(debts).Where(debt => debt.Icon == icon && amount > 0))
             {
                 var part = Math.Min(debt.Left, amount);
                 debt.Left -= part;
@@ -151,6 +172,9 @@ internal sealed class OpenClaims : Rule
         /// <summary>A video may double it.</summary>
         public double MostTimes { get; init; } = 1;
 
+        /// <summary>How many presses later it is paid at the latest.</summary>
+        public int MaxPresses { get; init; } = MaxPressesUntilPaid;
+
         public bool HasEnded => TimeUtils.CurrentUtcTimeInSecond() >= EndsAt;
     }
 
@@ -158,6 +182,6 @@ internal sealed class OpenClaims : Rule
     {
         public long Left { get; set; }
         public double Most { get; init; }
-        public int Age { get; set; }
+        public int PressesLeft { get; set; }
     }
 }

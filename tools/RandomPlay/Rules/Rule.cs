@@ -19,7 +19,12 @@ internal abstract class Rule
 /// <summary>The hero in play with all that he owns.</summary>
 internal sealed record Moment(MainCharacterData Hero, ConfigManager Tables, bool IsInBattle, Holdings Owned, IEnumerable<string> History)
 {
+    /// <summary>The note of an action that has changed the purse without the game.</summary>
+    public const string Arrangement = "(the Sapphires are taken or given back)";
+
     private readonly int playTime = Hero.playTime;
+
+    public bool IsArranged { get; } = History.LastOrDefault() == Arrangement;
 
     public int Level { get; } = (int)Hero.level;
 

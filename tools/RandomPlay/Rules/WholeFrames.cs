@@ -41,7 +41,7 @@ internal sealed class WholeFrames
         if (Service.Get<SaveAndLoadController>()!.target is not { } player)
             return;
         GrowLanterns(player);
-        frames.Add((Json.Write(player), LocalFunctions.Current.State.Capture()!.Text));
+        frames.Add((Json.Write(player), LocalFunctions.Current.State.Capture()?.Text ?? "{}"));
     }
 
     /// <summary>Call at the title of the next run.</summary>
