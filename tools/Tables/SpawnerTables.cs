@@ -94,7 +94,7 @@ public sealed class SpawnerTables : ITableGenerator
         new(7, 14, "Kaleidoscope", HeroX: 0, "2 Guard + 2 Bat, 2 Boar | 2 Brazier + 2 Drummer + 2 Footman, 2 Turncoat | 2 Pool + 2 Priest, 2 Mortar + 2 Bat, 2 Shell + 2 Hopper"),
         new(7, 15, "StruckSky", HeroX: 0, "Pool + 2 Priest, 2 Shell + 2 Hopper, Drummer + 4 Footman | Font + Priest + 2 Guard, 2 Echo + 3 Bat, 2 Priest + 3 Hopper | Pool + Turncoat + 2 Priest, 2 Boar + Hopper"),
         new(7, 16, "Orrery", HeroX: 16, "Vent + 3 Bat + Mortar, 2 Echo + 3 Hopper, 4 Echo + Guard | Pole + 2 Mortar + 2 Guard, 4 Bat | Vent + Pole + Boar + Shell, Drummer + 4 Footman + 2 Bat"),
-        new(7, 17, "MaskTheatre", HeroX: 16, "Drummer + 6 Footman, 2 Guard + 2 Bat, 2 Echo + Boar | Brazier + Drummer + 5 Footman + Sister, 4 Hopper, Turncoat + 2 Guard | Pool + 2 Drummer + 6 Footman, 2 Guard + Priest, Drummer + 5 Footman"),
+        new(7, 17, "MaskTheatre", HeroX: 16, "Guard + 2 Bat, Drummer + 5 Footman, 2 Echo + Boar | Brazier + 4 Hopper, Drummer + 4 Footman + Sister, Turncoat + Guard | Pool + Guard + Priest, 2 Drummer + 5 Footman, Drummer + 4 Footman"),
         new(7, 18, "Kaleidoscope", HeroX: 16, "Bramble + 4 Echo, 6 Echo, 2 Guard + Sister | Door + 3 Echo + Priest, 4 Hopper + 2 Echo | Pole + 2 Boar + Mortar, 4 Echo + Sister, Turncoat + 4 Echo"),
         new(7, 19, "StruckSky", HeroX: 16, "Vent + Brazier + 2 Guard + Priest, 3 Hopper + 2 Bat | Font + Boar + Mortar + Sister, 2 Echo + Shell | Pole + Turncoat + Priest, Drummer + 5 Footman + Guard, 2 Turncoat + Priest + 2 Bat"),
         new(7, 20, "Heart", HeroX: 16, "Drummer + 4 Footman | Turncoat + Priest | Struck"),
