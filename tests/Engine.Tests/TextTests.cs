@@ -186,6 +186,17 @@ public sealed class TextTests() : TestRun(GameContent)
     }
 
     [Fact]
+    public void Many_panes_between_texts_are_drawn_without_a_texture()
+    {
+        var view = InterfaceView.Create("view", 8, 1);
+        view.With(Kit.Button("a", "A"), new SceneObject("stone", new Shape(new FrameForm(Look.Glass), 80, 80)), Kit.Button("b", "B"));
+        view.SetLayerOfAll(8);
+        Scenes.Add(view);
+        Frames(1);
+        Assert.Equal([true, false, true], Drawing.Build().Batches.Select(batch => batch.State.Texture != null));
+    }
+
+    [Fact]
     public void Plain_panes_and_texts_are_drawn_together()
     {
         var view = InterfaceView.Create("view", 8, 1);

@@ -23,6 +23,9 @@ public readonly record struct DrawPass(
 /// <summary>A whole picture, ready for any device: one list of vertices, cut into passes and batches.</summary>
 public sealed class DrawFrame
 {
+    /// <summary>Fewer untextured vertices are not worth a call of their own between texts.</summary>
+    private const int MinUntexturedRun = 150;
+
     private Vertex[] vertices = new Vertex[16384];
     private int count;
     private int passStart,
@@ -69,7 +72,7 @@ public sealed class DrawFrame
         var added = CopyVisible(corners, vertices.AsSpan(count), state.Clip?.Intersect(visible) ?? visible);
         if (added == 0)
             return;
-        if (Batches.Count > passStart && Together(Batches[^1].State, state) is { } together)
+        if (Batches.Count > passStart && Together(Batches[^1], new(state, count, added)) is { } together)
             Batches[^1] = new(together, Batches[^1].Start, Batches[^1].Count + added);
         else
             Batches.Add(new(state, count, added));
@@ -104,14 +107,18 @@ public sealed class DrawFrame
         Passes.Add(new(camera, view * toViewport, background, passStart, Batches.Count - passStart, target, viewport));
     }
 
-    /// <summary>A state that can draw both unchanged; untextured panes can be batched with text.</summary>
-    private static DrawState? Together(in DrawState a, in DrawState b)
+    /// <summary>
+    /// A state that can draw both unchanged. A few untextured panes are batched with text; software OpenGL draws many of them faster
+    /// without its texture.
+    /// </summary>
+    private static DrawState? Together(in DrawBatch before, in DrawBatch next)
     {
+        var (a, b) = (before.State, next.State);
         if (a == b)
             return a;
-        if (a.Texture == null && b.Texture is { HasWhiteCorners: true })
+        if (a.Texture == null && before.Count < MinUntexturedRun && b.Texture is { HasWhiteCorners: true })
             return a with { Texture = b.Texture } == b ? b : null;
-        if (b.Texture == null && a.Texture is { HasWhiteCorners: true })
+        if (b.Texture == null && next.Count < MinUntexturedRun && a.Texture is { HasWhiteCorners: true })
             return b with { Texture = a.Texture } == a ? a : null;
         return null;
     }
