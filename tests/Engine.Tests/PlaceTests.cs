@@ -71,6 +71,41 @@ public sealed class PlaceTests : TestRun
         }
     }
 
+    [Theory]
+    [InlineData("Slabs")]
+    [InlineData("Roof")]
+    [InlineData("Roots")]
+    public void The_ground_hides_all_that_is_left_out_behind_it(string kind)
+    {
+        File.WriteAllText(
+            Path.Combine(ContentFolder, "Maps/Map4/Terrain/Closed.json"),
+            $$"""{ "like": "Maps/Map4/Terrain/Street", "ground": [{ "depth": 3, "kind": "{{kind}}" }] }"""
+        );
+        Resources.Open(ContentFolder);
+        var place = Templates.Instantiate(Templates.Find("Maps/Map4/Terrain/Closed")!);
+        var covered = place.GetInChildren<Sky>()!.CoveredBelow!.Value;
+        foreach (var part in place.GetAllInChildren<Renderer>().Where(part => part.Owner.Name != "Ground"))
+            part.Enabled = false;
+
+        // The view ends where the ground should begin to cover it.
+        var camera = SceneObject
+            .Create("Camera")
+            .Add(
+                new Camera
+                {
+                    LayerMask = 1,
+                    Size = 0.5f,
+                    Background = new(1, 0, 1),
+                }
+            );
+        for (var x = 0; x < 40; x += 4)
+        {
+            camera.Transform.Position = new(x, covered - camera.Size);
+            var pixels = Drawing.Capture(camera, 800, 100).Pixels;
+            Assert.DoesNotContain(pixels.Chunk(4), pixel => pixel is [255, 0, 255, _]);
+        }
+    }
+
     private static bool IsOpaqueAt(Vector2 point)
     {
         const uint opaque = 0xff;

@@ -177,12 +177,12 @@ internal sealed class PlaceBuilder
     /// <summary>The height below which water, or level ground from end to end, covers all that the camera may show.</summary>
     private float? CoveredBelow()
     {
-        // The top course of the ground has gaps between its blocks.
-        const float topCourse = 0.35f;
+        // Clips are rounded to whole pixels.
+        const float edge = 0.08f;
         return Deepen(file)
             .Where(ground => ground is { Left: null, Right: null, Rise: 0, Platform: false, Kind: not GroundKind.Planks })
             .Where(ground => ground.Depth > file.Camera.Size - file.Camera.Above)
-            .Select(ground => (float?)(LowestOf(ground) - topCourse))
+            .Select(ground => (float?)(LowestOf(ground) - edge))
             .Append(file.Water?.Level)
             .Max();
     }
