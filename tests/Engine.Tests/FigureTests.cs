@@ -66,6 +66,34 @@ public sealed class FigureTests : TestRun
         Assert.Null(Picture.Find("nothing"));
     }
 
+    [Theory]
+    [InlineData("ffffff")]
+    [InlineData("ffffff80")]
+    public void A_pane_glows_alike_at_every_size(string color)
+    {
+        var camera = SceneObject.Create("Camera").Add(new Camera { LayerMask = 1, Size = 100 });
+        var small = LightAround(80);
+        Assert.True(small[0] > small[1] && small[1] > small[^1] && small[^1] > 0, string.Join(' ', small));
+        Assert.All(LightAround(200).Zip(small), pair => Assert.InRange(pair.First - pair.Second, -2, 2));
+
+        // In the pane, and in each ring to the right of it.
+        int[] LightAround(float size)
+        {
+            var pane = new Pane
+            {
+                Points = [-size, -size, 0, -size, 0, size, -size, size],
+                Color = color,
+                IsFlat = true,
+                Lead = 0,
+                Glow = 10,
+            };
+            var shown = SceneObject.Create("pane").Add(new PaneRenderer(new([pane], Palette.Empty)));
+            var picture = Drawing.Capture(camera, 200, 200);
+            shown.Owner.DestroyNow();
+            return [.. new[] { 95, 101, 103, 105, 107, 109 }.Select(x => (int)picture.Pixels[(100 * 200 + x) * 4])];
+        }
+    }
+
     [Fact]
     public void A_figure_tree_has_the_nodes_that_game_code_looks_up()
     {

@@ -168,20 +168,43 @@ public sealed class PaneMesh
     {
         var outer = Polygons.Inflated(outline, half);
         var inner = Polygons.Inflated(outline, -half);
-        for (var i = 0; i < outline.Length; i++)
-        {
-            var next = (i + 1) % outline.Length;
-            Add(outer[i], outer[next], inner[next], default, ramp);
-            Add(outer[i], inner[next], inner[i], default, ramp);
-        }
+        Band(outer, inner, ramp);
     }
 
-    /// <summary>Rings that grow fainter outwards.</summary>
+    /// <summary>Rings that grow fainter outwards. Those around a large pane lie side by side, because filling it for each ring takes longer.</summary>
     private void CutGlow(Vector2[] outline, Color color, float width)
     {
         const int rings = 5;
-        for (var ring = rings; ring >= 1; ring--)
-            Fill(Polygons.Inflated(outline, width * ring / rings), [color.WithAlpha(color.A * 0.10f).Packed]);
+        const float strength = 0.10f;
+        const int minWidths = 16;
+        var bounds = Rect.Enclosing(outline);
+        if (MathF.Min(bounds.Width, bounds.Height) < width * minWidths)
+        {
+            for (var ring = rings; ring >= 1; ring--)
+                Fill(Polygons.Inflated(outline, width * ring / rings), [color.WithAlpha(color.A * strength).Packed]);
+            return;
+        }
+        var (outer, clear) = (Polygons.Inflated(outline, width), 1f);
+        for (var ring = rings - 1; ring >= 0; ring--)
+        {
+            var inner = Polygons.Inflated(outline, width * ring / rings);
+            clear *= 1 - color.A * strength;
+            Band(outer, inner, [color.WithAlpha(1 - clear).Packed]);
+            outer = inner;
+        }
+        if (color.A < 1)
+            Fill(outline, [color.WithAlpha(1 - clear).Packed]);
+    }
+
+    /// <summary>Fills what is between two outlines of as many corners.</summary>
+    private void Band(Vector2[] outer, Vector2[] inner, uint[] ramp)
+    {
+        for (var i = 0; i < outer.Length; i++)
+        {
+            var next = (i + 1) % outer.Length;
+            Add(outer[i], outer[next], inner[next], default, ramp);
+            Add(outer[i], inner[next], inner[i], default, ramp);
+        }
     }
 
     private void Fill(ReadOnlySpan<Vector2> polygon, uint[] ramp)
