@@ -73,15 +73,15 @@ public static class MonsterCatalog
     public static readonly MonsterSpec[] Bosses =
     [
         new(40010, "The Foreman", HitsToKill: 170, Hits: 11, Speed: 2),
-        new(40011, "Twin Bellows", HitsToKill: 180, Hits: 12.6, Speed: 1.6),
-        new(40012, "The Glassblower", HitsToKill: 200, Hits: 18.4, Speed: 2.2),
+        new(40011, "Twin Bellows", HitsToKill: 180, Hits: 13.2, Speed: 1.6),
+        new(40012, "The Glassblower", HitsToKill: 200, Hits: 18, Speed: 2.2),
         new(50010, "Mother Carp", HitsToKill: 200, Hits: 12.9, Speed: 2),
         new(50020, "The Needle", HitsToKill: 180, Hits: 12.8, Speed: 3) { Flies = true },
-        new(50000, "The Leviathan", HitsToKill: 185, Hits: 13.8, Speed: 0),
+        new(50000, "The Leviathan", HitsToKill: 185, Hits: 13.9, Speed: 0),
         new(60010, "The Unframed", HitsToKill: 180, Hits: 14, Speed: 3.4),
         new(60020, "Thornking", HitsToKill: 200, Hits: 12.6, Speed: 1.8),
         new(60021, "The Gargoyle", HitsToKill: 200, Hits: 11.7, Speed: 1.6),
-        new(70010, "The Archivist", HitsToKill: 200, Hits: 12.7, Speed: 2.4),
+        new(70010, "The Archivist", HitsToKill: 200, Hits: 13.4, Speed: 2.4),
         new(70020, "The Choir", HitsToKill: 195, Hits: 16, Speed: 1.8),
         new(70030, "The Hand that Struck", HitsToKill: 240, Hits: 20, Speed: 2.6),
     ];

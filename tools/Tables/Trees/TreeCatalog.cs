@@ -57,7 +57,7 @@ public static class TreeCatalog
         ]) { Altitude = new(0.2f, 0.6f), Radius = 4, HoverSeconds = new(2.5f, 3.5f), Pause = new(0.6f, 1.2f) }.AsBoss(),
         // The Leviathan
         [50000] = (Rooted([
-            ThrowOff() with { Range = 1, Cooldown = 1.8f }, new Cast("Skill3", 4, 17) { FirstAfter = 14 }, new Cast("Skill7", 40, 19) { FirstAfter = 20 }, .. Growing(new("Skill4", 40, 12) { MinRange = 1.8f, FirstAfter = 8 }),
+            ThrowOff() with { Range = 1, Cooldown = 1.8f }, new Cast("Skill3", 4, 12) { FirstAfter = 9 }, new Cast("Skill7", 40, 19) { FirstAfter = 20 }, .. Growing(new("Skill4", 40, 12) { MinRange = 1.8f, FirstAfter = 8 }),
             new Cast("Skill1", 4.8f, 5), .. Growing(new("Skill2", 10, 6) { FirstAfter = 4 }),
         ]) with { Pause = new(0.3f, 0.8f) }).AsBoss(),
         // The Unframed

@@ -35,14 +35,14 @@ public sealed class LeviathanMoves() : BossMoves(50000)
             .Sound(46, "BossRoar", pitch: CombatSounds.VoiceOf(Group)).Sound(46, "BellToll2").EffectOn(46, "Bosses/Roar", "Jaw", frames: 30).Effect(46, "Drowned/Whirl", x: -2).Effect(46, "Drowned/Whirl", x: 2).Shake(47, strength: 0.3).Shake(56)
             .Hit(49, Area.Around(BellowReach - 0.3, height: 3), Impact.Heavy.KnockingDown(3), frames: 14);
 
-        ThrowOff("Drowned/GreatSplash", "Splash2", power: 3);
+        ThrowOff("Drowned/GreatSplash", "Splash2", power: 2.1);
         Spouts(Skill(4), rows: 2);
         Spouts(Skill(4, level: 2), rows: 3);
     }
 
     private static SkillBuilder Surge(SkillBuilder skill, params int[] frames)
     {
-        skill.Power(0.9).Clip("Surge", 58).Warn(2).Sound(2, "Growl2").MarkGround(2, -2, 2, frames: frames[^1] + 4);
+        skill.Power(0.7).Clip("Surge", 58).Warn(2).Sound(2, "Growl2").MarkGround(2, -2, 2, frames: frames[^1] + 4);
         foreach (var frame in frames)
             skill.Effect(frame, "Drowned/GreatSplash").Sound(frame, "Splash2").Sound(frame, "Quake1").Shake(frame, strength: 0.2)
                 .Shoot(frame, Wave, Impact.Heavy, damage: 1).Shoot(frame, Wave with { X = -Wave.X, Angle = 180 }, Impact.Heavy, damage: 1);
@@ -85,7 +85,7 @@ public sealed class LeviathanMoves() : BossMoves(50000)
 
         // The class does not announce the strike point, so the enemy drops the marks as it is chosen.
         var tremor = new VibrateModifierConfig { xAmplitude = 0.01f, frequency = 14, duration = Units.Seconds(Slam - Lock), vfx = [Mark(-1), Mark(0), Mark(1)] };
-        Skill(1).Power(1.6).Class<Character50000Skill1>(limb).Clip("Strike", 96).Warn(2, "Eyes").Sound(2, "Growl1").OnEnemy(Lock, tremor).Sound(Reach, "SwingGreat2")
+        Skill(1).Power(2).Class<Character50000Skill1>(limb).Clip("Strike", 96).Warn(2, "Eyes").Sound(2, "Growl1").OnEnemy(Lock, tremor).Sound(Reach, "SwingGreat2")
             .Launch(Slam - 1, hand, Impact.Heavy.KnockingDown(), damage: null, frames: 3)
             .Show(Slam + 1, "Drowned/GreatSplash", new VfxAction.JointAttachment { jointName = "Claw", rotation = false }, frames: 20)
             .Sound(Slam, "Quake2").Sound(Slam, "Splash1").Shake(Slam, strength: 0.3);
