@@ -68,10 +68,10 @@ internal sealed class Disturbances(GameSession session, RandomPlayer player, Way
                 player.Note("(the season's end is near)");
                 session.Time.Advance(RareStates.TimeUntilSeasonEnds(hero) - TimeSpan.FromSeconds(random.Next(5)));
                 break;
-            case 12 when GameSession.IsInLobby && GameSession.Hero is { } hero:
-                ShopWithoutSapphires(hero);
+            case >= 12 and < 16 when GameSession.IsInLobby && player.FindPrice(CountedReward.Soul) != null:
+                ShopWithoutSapphires(GameSession.Hero!);
                 break;
-            case >= 13 and < 17 when GameSession.IsInLobby && player.FindQuestion() is { } question:
+            case >= 16 and < 20 when GameSession.IsInLobby && player.FindQuestion() is { } question:
                 return earlyLeave.After(question);
             case > 150 when !server.IsReachable:
                 player.Note("(online)");
@@ -89,8 +89,8 @@ internal sealed class Disturbances(GameSession session, RandomPlayer player, Way
         step(0);
         for (var press = 0; press < PressesWithoutSapphires; press++)
         {
-            if (player.FindPayment() is { } payment)
-                player.Press(payment);
+            if (player.FindPrice(CountedReward.Soul) is { } offer)
+                player.Press(offer);
             else
                 player.Act();
             step(FramesBetweenPresses);

@@ -5,6 +5,8 @@ namespace Vitrail.RandomPlay;
 /// <summary>The player asks something of the server, and is at the title or plays another hero when the reply comes.</summary>
 internal sealed class EarlyLeave(RandomPlayer player, WayHome wayHome, System.Random random, Action<int> step)
 {
+    public const string ToTitle = "(to the title)";
+
     private const double SecondsUntilTitle = 2;
 
     /// <summary>The screen is free again only after the time-out.</summary>
@@ -28,7 +30,7 @@ internal sealed class EarlyLeave(RandomPlayer player, WayHome wayHome, System.Ra
             return null;
         if (other != null)
             return PlayMeanwhile(other, claimant);
-        player.Note("(to the title)");
+        player.Note(ToTitle);
         Scenes.Load(nameof(SceneName.Title)).Done();
         step(FramesAtTitle);
         return null;

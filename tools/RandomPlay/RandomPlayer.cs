@@ -50,6 +50,8 @@ internal sealed class RandomPlayer(System.Random random, Action step)
     /// <summary>A control in reach that pays something or claims it, if there is one.</summary>
     public SceneObject? FindPayment() => FindButton(button => ScreenReader.PriceOn(button) != null || RedDots.IsClaim(button));
 
+    public SceneObject? FindPrice(CountedReward currency) => FindButton(button => ScreenReader.PriceOn(button)?.Icon == currency.Icon);
+
     /// <summary>A control in reach that asks the server, if there is one.</summary>
     public SceneObject? FindQuestion() => FindButton(button => questions.Contains(NameOf(button)));
 

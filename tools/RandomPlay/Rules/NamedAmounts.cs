@@ -76,8 +76,14 @@ internal sealed class NamedAmounts : Rule
             pressesToIgnore = MaxPressesUntilNamed;
             yield break;
         }
-        // The gifts of a new level add up with what has brought it.
-        var isSaidElsewhere = before.IsInBattle || now.IsInBattle || now.Level > before.Level || HasSoldAll(now) || now.IsArranged;
+        // The gifts of a new level add up with what has brought it, and a window over the title is not read.
+        var isSaidElsewhere =
+            before.IsInBattle
+            || now.IsInBattle
+            || now.Level > before.Level
+            || HasSoldAll(now)
+            || now.IsArranged
+            || now.History.Contains(EarlyLeave.ToTitle);
         foreach (var (icon, change) in now.Owned.ChangesSince(before.Owned))
         {
             var isNamed = isSaidElsewhere || Holdings.GrowsByItself(icon);

@@ -14,8 +14,11 @@ internal sealed class SeenNotices : Rule
 
     public override IEnumerable<string> AfterFrames(Moment now)
     {
+        // The heroes share some notices.
+        if (now.Hero != hero)
+            due = [];
         var gone = due.Except(DueNotices()).Select(notice => notice.GetType().Name).ToList();
-        if (gone.Count > 0 && now.Hero == hero && !IsWindowInFront())
+        if (gone.Count > 0 && !IsWindowInFront())
             yield return $"{string.Join(", ", gone)} counts as shown without a window";
     }
 

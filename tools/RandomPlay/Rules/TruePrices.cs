@@ -66,14 +66,7 @@ internal sealed class TruePrices : Rule
             foreach (var (icon, change) in changes)
             {
                 var promise = Holdings.GrowsByItself(icon) ? 0 : Offer.Where(thing => thing.Icon == icon).Sum(thing => thing.Amount);
-                // The number on a reward that is pressed itself is no price.
-                if (
-                    change > 0
-                    && promise > 0
-                    && Price is { } price
-                    && !Offer.Contains(price)
-                    && changes.TrueForAll(other => other.Amount > 0)
-                )
+                if (change > 0 && promise > 0 && Price is { } price && changes.TrueForAll(other => other.Amount > 0))
                     yield return $"{change} {icon} came in, but the {price.Amount} {price.Icon} on the button have not left";
                 if (change > 0 && change < promise)
                     yield return $"{promise} {icon} stand beside the button, but {change} came in";
