@@ -56,6 +56,22 @@ public sealed class LateReplyTests : SavedGameRun
     }
 
     [Fact]
+    public void What_the_lobby_asked_for_opens_nothing_over_the_title()
+    {
+        Enter();
+        var replies = 0;
+        var reply = new TaskCompletionSource<string>();
+        ServerRequest.Query.Send(reply.Task, _ => replies++);
+        Scenes.Load(nameof(SceneName.Title)).Done();
+        StepUntil(() => Scenes.FindFirst<TitleSceneView>() != null);
+        reply.SetResult("{}");
+        Step(0.2);
+
+        Assert.Equal(0, replies);
+        Assert.False(IsCovered);
+    }
+
+    [Fact]
     public void Rewards_that_arrive_while_others_are_shown_join_their_window()
     {
         Enter();

@@ -14,7 +14,7 @@ public sealed record ServerRequest
 {
     private ServerRequest() { }
 
-    /// <summary>For calls that only read: a reply after the time-out is dropped.</summary>
+    /// <summary>For calls that only read: a reply after the time-out, or after the scene that asked has gone, is dropped.</summary>
     public static ServerRequest Query { get; } = new() { DropsLateReply = true };
 
     /// <summary>
@@ -73,7 +73,7 @@ public sealed record ServerRequest
                 await Task.Yield();
             if (!DropsLateReply)
                 ClaimDelivery.Deliver(hero, () => onReply(reply));
-            else if (pending is not { HasTimedOut: true })
+            else if (pending is not { HasTimedOut: true } && GameContext.Active.Contains(scene))
                 onReply(reply);
         }
         catch (Exception error)
