@@ -53,7 +53,8 @@ internal sealed class FestivalShop(FestivalVisit visit)
 
     private RecurringEventBundleData Describe(RecurringEventBundleData bundle)
     {
-        var count = PurchasesOf(bundle).GetValueOrDefault(bundle.sku);
+        // More may have been sold before an update than the present tables allow.
+        var count = Math.Min(PurchasesOf(bundle).GetValueOrDefault(bundle.sku), bundle.quantity);
         return bundle with { currentProgress = count, isPurchasable = count < bundle.quantity };
     }
 
