@@ -92,7 +92,7 @@ public sealed class SpawnerBuilder(SpawnerLine line)
     /// <summary>The first wave of a stage stands ahead of the hero.</summary>
     private object Opening(MonsterSpec enemy, int index, int stageIndex)
     {
-        var x = enemy == MonsterCatalog.CrackedSaint ? AmbushX : MonsterCatalog.Giants.Contains(enemy) ? BossX : Ahead + index % PlacesPerSide * Spacing;
+        var x = enemy == MonsterCatalog.CrackedSaint ? AmbushX : MonsterCatalog.Giants.Contains(enemy) ? BossX : Ahead + (index % PlacesPerSide + index / PlacesPerSide / 2.0) * Spacing;
         var trigger = stageIndex == 0 ? DistanceTrigger(ApproachDistance + x - Ahead) : TimeTrigger(index * Stagger);
         return Challenge(enemy, x, Direction.Left, trigger);
     }
