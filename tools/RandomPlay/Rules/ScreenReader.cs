@@ -54,11 +54,11 @@ internal static partial class ScreenReader
             .Concat(screen.GetAllInChildren<Sprite>())
             .Select(sprite => IconsOfTemplates.GetValueOrDefault(sprite.SpriteName)?.Icon ?? sprite.SpriteName);
 
-    /// <summary>The price that a button shows, if it costs something that is counted. A reward on it is none.</summary>
+    /// <summary>The price that a button shows, if it costs something that is counted. Neither a reward on it nor a balance is one.</summary>
     public static (string Icon, long Amount)? PriceOn(SceneObject button) =>
         (
             from sprite in button.GetAllInChildren<Sprite>()
-            where sprite.Owner.GetInParents<ItemView>() == null
+            where sprite.Owner.GetInParents<ItemView>() == null && sprite.Owner.GetInParents<TicketView>() == null
             let icon = IconsOfTemplates.GetValueOrDefault(sprite.SpriteName)?.Icon ?? sprite.SpriteName
             where Holdings.Currencies.Any(kind => kind.Icon == icon)
             from label in sprite.Owner.Parent!.GetAllInChildren<Label>()
