@@ -74,7 +74,7 @@ public static class MonsterCatalog
     [
         new(40010, "The Foreman", HitsToKill: 170, Hits: 11, Speed: 2),
         new(40011, "Twin Bellows", HitsToKill: 180, Hits: 13.2, Speed: 1.6),
-        new(40012, "The Glassblower", HitsToKill: 200, Hits: 18, Speed: 2.2),
+        new(40012, "The Glassblower", HitsToKill: 200, Hits: 18.6, Speed: 2.2),
         new(50010, "Mother Carp", HitsToKill: 200, Hits: 12.9, Speed: 2),
         new(50020, "The Needle", HitsToKill: 180, Hits: 12.8, Speed: 3) { Flies = true },
         new(50000, "The Leviathan", HitsToKill: 185, Hits: 13.9, Speed: 0),
