@@ -31,6 +31,24 @@ public sealed class BattleLockTests : OutcomeRun
         Assert.Equal(Color.White, Battle.Driver.camera.Get<Camera>()!.Background);
     }
 
+    /// <summary>Its game time goes on.</summary>
+    [Fact]
+    public void A_combo_outlasts_the_towers_pause()
+    {
+        Battle.Enter(new("1000_101_Normal"));
+        var combo = Battle.Hero.GetComponent<ComboCounterComponent>()!;
+        (combo.comboCounter, combo.delayToReset) = (5, ComboCounterSystem.COMBO_HOLD);
+
+        var pause = Pause();
+        Battle.Step(180);
+        Press(pause, "btn_continue");
+        Battle.Step(30);
+        Assert.Equal(5, combo.comboCounter);
+
+        Battle.Step(90);
+        Assert.Equal(0, combo.comboCounter);
+    }
+
     private static SceneObject BodyOf(Entity entity) => entity.GetComponent<EntitySceneObjectComponent>()!.SceneObject!;
 
     private Entity EnterAndMeetMonster()

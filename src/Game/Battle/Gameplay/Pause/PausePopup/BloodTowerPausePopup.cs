@@ -31,6 +31,7 @@ public sealed class BloodTowerPausePopup : PausePopup
     {
         BattleUtils.PauseDungeonLogic(Driver.World, Driver.dungeonLogic, isHeld);
         Driver.GetSystem<DungeonTimerSystem>().SetEnable(!isHeld);
+        Driver.GetSystem<ComboCounterSystem>().IsEnabled = !isHeld;
     }
 
     private void SaveAndExit() => Leave(nameof(SaveAndExit), PopupKey.ChallengeMode);
