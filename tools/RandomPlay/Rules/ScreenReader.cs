@@ -33,9 +33,16 @@ internal static partial class ScreenReader
     {
         const int mostInRow = 4;
         for (var row = button; row != null && row.Get<AbsPopup>() == null; row = row.Parent)
+        {
             if (ThingsIn(row).ToList() is { Count: > 0 } things)
                 return things.Count <= mostInRow ? things : [];
+            // Such as a chest among others: what stands beyond them belongs to none.
+            if (row.Parent?.Children.Count(other => StemOf(other) == StemOf(row)) > 1)
+                break;
+        }
         return [];
+
+        static string StemOf(SceneObject row) => row.Name.TrimEnd([.. "0123456789"]);
     }
 
     /// <summary>The things on display that a hero can own, each with its quantity.</summary>
