@@ -69,6 +69,29 @@ public class WorldMapScreenTests : LobbyRun
     }
 
     [Fact]
+    public void The_frame_stays_on_the_map_when_the_control_that_it_pressed_vanishes()
+    {
+        Lobbies.Win(Hero, 81);
+        var map = OpenMap();
+        map.UpdateData(new(7, 1, Difficulty.Hard));
+        PressFocused("btn_right");
+        Assert.Equal((false, "btn_left"), (IsShown("btn_right"), Focus.Current?.Owner.Name));
+        foreach (var difficulty in new[] { Difficulty.Hard, Difficulty.Hell })
+        {
+            PressFocused("btn_select");
+            PressFocused($"btn_{difficulty}");
+            Assert.Equal((difficulty, "btn_select"), (difficulty, Focus.Current?.Owner.Name));
+        }
+
+        void PressFocused(string control)
+        {
+            Focus.Set(Scenes.Find(control)!);
+            PressConfirmKey();
+            Step(2);
+        }
+    }
+
+    [Fact]
     public void A_chest_pays_once_from_its_stars_on_and_is_recorded_before_its_popup_closes()
     {
         Lobbies.Win(Hero, 4);

@@ -57,6 +57,8 @@ public class DifficultySelectionView : View
     public void Select(Difficulty chosen)
     {
         ActiveTableDifficulty(false);
+        // The frame must not go on from the closed list to a control that leaves the screen.
+        TakeFocus();
         DLog.Log($"select: {chosen}, {highestDifficulty}");
         if (chosen > highestDifficulty)
         {

@@ -117,6 +117,8 @@ public sealed class WorldmapPopup : AbsPopup<ShowWorldmapShowPopupParameter>
         // Otherwise the confirm key would press the arrow again, and pass the battle to which it has led.
         if (WorldMapUtils.GetNewNodeAfter(last, Hero, ConfigManager) is { } next)
             RegionView.FocusNode(next);
+        else if (!btn_right.Owner.Active)
+            Focus.Enter(btn_left.Owner);
     }
 
     public void ShowChallenge()
