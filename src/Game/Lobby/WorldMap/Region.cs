@@ -14,4 +14,7 @@ public sealed record Region(int MapId, int Chapter, Difficulty Difficulty)
             .Select(node => new DungeonId(MapId, node, Difficulty));
 
     public static Region Of(DungeonId id) => new(id.MapId, id.GetChapter(), id.Difficulty);
+
+    /// <summary>A record's own would print the neighbours, and theirs without end.</summary>
+    public override string ToString() => $"{MapId}.{Chapter} {Difficulty}";
 }
