@@ -36,7 +36,7 @@ internal sealed class EarlyLeave(RandomPlayer player, WayHome wayHome, System.Ra
         return null;
     }
 
-    /// <summary>He gets nothing of what the other one has claimed.</summary>
+    /// <summary>Plays another hero until the reply has come. Returns a fault if that hero received the rewards.</summary>
     private string? PlayMeanwhile(MainCharacterData hero, MainCharacterData claimant)
     {
         if (!wayHome.ReturnToLobby() || !Play(hero))

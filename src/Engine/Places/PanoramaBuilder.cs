@@ -71,7 +71,7 @@ internal sealed class PanoramaBuilder
         Vector2 At(float t) => from + (to - from) * (t * t * (3 - 2 * t)) + leave * (t * (1 - t) * (1 - t)) - arrive * (t * t * (1 - t));
     }
 
-    /// <summary>Straight on from the second point.</summary>
+    /// <summary>Extends the line through both points from the second one to <see cref="HalfWidthOfRoad"/>.</summary>
     private static Vector2[] GoingOn(Vector2 from, Vector2 to)
     {
         var step = to - from;

@@ -67,7 +67,7 @@ public static class Focus
     /// </summary>
     public static void WaitForMainControl(SceneObject window) => (Now.Value.StandIn, Now.Value.WaitingWindow) = (null, window);
 
-    /// <summary>Whether the window still waits. A player who moves the frame in it chooses a control before that.</summary>
+    /// <summary>Whether the window still waits. False once the player has moved the focus.</summary>
     public static bool IsWaitingForMainControl(SceneObject window) => Now.Value.WaitingWindow == window;
 
     /// <summary>Whether the key moves the frame.</summary>

@@ -27,7 +27,7 @@ public abstract partial class Character(SkillFactory skillFactory) : IHasSceneOb
     /// <summary>The last cast skill still occupies the combatant.</summary>
     public bool IsChanneling { get; private set; }
 
-    /// <summary>The cast that binds the combatant now.</summary>
+    /// <summary>The cast that occupies the combatant; null if there is none.</summary>
     public Skill? ChannelingSkill => IsChanneling ? channelingSkill : null;
 
     /// <summary>Between death and rescue; the character cannot be saved a second time.</summary>

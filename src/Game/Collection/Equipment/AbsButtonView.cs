@@ -32,7 +32,7 @@ public abstract class AbsButtonView : View
             button.Init(data, hero, context);
         if (before.TrueForAll(button => button.Owner.Active))
             return;
-        // The frame goes on from a vanished button to any of the others, and the confirm key with it.
+        // If the focused button is hidden, focus moves to one of the others, and the next confirm key would press it.
         var isFrameMoving = focused is { Owner.Active: false };
         foreach (var button in buttons.Where(button => button.Owner.Active && (isFrameMoving || !before.Contains(button))))
             (button.isTakingOver, button.time) = (true, SecondsToTakeOver);

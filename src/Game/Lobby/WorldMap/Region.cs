@@ -15,6 +15,6 @@ public sealed record Region(int MapId, int Chapter, Difficulty Difficulty)
 
     public static Region Of(DungeonId id) => new(id.MapId, id.GetChapter(), id.Difficulty);
 
-    /// <summary>A record's own would print the neighbours, and theirs without end.</summary>
+    /// <summary>The generated method would recurse through <see cref="Previous"/> and <see cref="Next"/>.</summary>
     public override string ToString() => $"{MapId}.{Chapter} {Difficulty}";
 }

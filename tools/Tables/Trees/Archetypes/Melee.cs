@@ -10,7 +10,7 @@ public record Melee(params Attack[] Attacks) : Archetype(Attacks)
     /// <summary>An ally nearer than this is in the way.</summary>
     private const float Room = 0.8f;
 
-    /// <summary>Seconds after which it no longer lets others go first. Those ahead may attack from afar and never give way.</summary>
+    /// <summary>Seconds since its last attack after which it stops queueing, because ranged allies ahead may never move.</summary>
     private const float Patience = 6;
 
     private static readonly FloatRange Hesitation = new(0, 0.9f), BetweenHesitations = new(0.4f, 0.8f), AttackOffset = new(0, 0.35f);
@@ -52,7 +52,7 @@ public record Melee(params Attack[] Attacks) : Archetype(Attacks)
 
     /// <summary>
     /// Creatures in one spot each wait for a random time, which draws the group out. In a pack only those behind another wait, near the target
-    /// for as long as it is there, until their patience is at an end.
+    /// for as long as it is there, for at most <see cref="Patience"/>.
     /// </summary>
     private Sequence IsCrowded(FloatRange distance) => IsInPack
         ? All(IsBehindAlly(Room), FirstOf(IsReady(RoomKey), All(IsNear(distance), Not(new CooldownCondition { key = PauseKey, cdToPass = -Patience }))))

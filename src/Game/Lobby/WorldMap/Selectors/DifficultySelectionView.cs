@@ -57,7 +57,7 @@ public class DifficultySelectionView : View
     public void Select(Difficulty chosen)
     {
         ActiveTableDifficulty(false);
-        // The frame must not go on from the closed list to a control that leaves the screen.
+        // Closing the list hides the focused row, and the default next control would close the screen.
         TakeFocus();
         DLog.Log($"select: {chosen}, {highestDifficulty}");
         if (chosen > highestDifficulty)

@@ -38,7 +38,7 @@ public abstract class AbsBuyPassLevelPopup : AbsPopup
 
     protected abstract void BuyWithPrice(int levels);
 
-    /// <summary>It credits finished quests, so the next levels are others than those on sale here.</summary>
+    /// <summary>A new day credits finished quests, which can raise the level that the offer started from.</summary>
     public override void OnNewDay() => Hide();
 
     protected override void OnCreated()

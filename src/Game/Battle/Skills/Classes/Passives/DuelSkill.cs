@@ -42,7 +42,7 @@ public class DuelSkill(DefaultSkill.Dependencies dependencies) : StatsBonusSkill
         var isOpening = blow is { Category: SkillCategory.DashAttack } or { Category: SkillCategory.NormalAttack, MinorId: 1 };
         if (!isOpening || Elapsed - lastBlow > SecondsBetweenOpenings)
             openings = 0;
-        // Some strike twice.
+        // One cast can hit several times.
         if (isOpening && hittingCaster.ChannelingSkill != lastOpening)
             openings++;
         (lastOpening, lastBlow) = (hittingCaster.ChannelingSkill, Elapsed);
@@ -50,7 +50,7 @@ public class DuelSkill(DefaultSkill.Dependencies dependencies) : StatsBonusSkill
             TriggerEventWithId(ReadEvent);
     }
 
-    /// <summary>Whoever breaks down no longer stands firm.</summary>
+    /// <summary>Ends the effects of <see cref="ReadEvent"/> when the opponent is beaten; they would last through the finishing move.</summary>
     public override void OnCastSkill(SkillId skillId)
     {
         if (skillId.Category != SkillCategory.GuardBreak)
