@@ -43,6 +43,9 @@ public static class Nodes
 
     public static CooldownCondition IsReady(string key) => new() { key = key };
 
+    /// <summary>The cooldown ended at least so many seconds ago.</summary>
+    public static CooldownCondition HasBeenReady(string key, float seconds) => new() { key = key, cdToPass = -seconds };
+
     public static DurationConstaint AtMost(FloatRange seconds) => new() { durationValue = Between(seconds) };
 
     public static HpDropdownCondition HealthAtMost(float fraction) => new() { dropUnderValue = fraction };

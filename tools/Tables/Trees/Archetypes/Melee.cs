@@ -10,7 +10,7 @@ public record Melee(params Attack[] Attacks) : Archetype(Attacks)
     /// <summary>An ally nearer than this is in the way.</summary>
     private const float Room = 0.8f;
 
-    /// <summary>Seconds since its last attack after which it stops queueing, because ranged allies ahead may never move.</summary>
+    /// <summary>Seconds for which it queues once it could attack again, because ranged allies ahead may never move.</summary>
     private const float Patience = 6;
 
     private static readonly FloatRange Hesitation = new(0, 0.9f), BetweenHesitations = new(0.4f, 0.8f), AttackOffset = new(0, 0.35f);
@@ -55,7 +55,7 @@ public record Melee(params Attack[] Attacks) : Archetype(Attacks)
     /// for as long as it is there, for at most <see cref="Patience"/>.
     /// </summary>
     private Sequence IsCrowded(FloatRange distance) => IsInPack
-        ? All(IsBehindAlly(Room), FirstOf(IsReady(RoomKey), All(IsNear(distance), Not(new CooldownCondition { key = PauseKey, cdToPass = -Patience }))))
+        ? All(IsBehindAlly(Room), FirstOf(IsReady(RoomKey), All(IsNear(distance), Not(HasBeenReady(PauseKey, Patience)))))
         : All(IsReady(RoomKey), new HasAllianceAroundCondition { rangeX = Room });
 
     private IEnumerable<AINode> ShareTarget(FloatRange distance)
