@@ -22,6 +22,14 @@ public sealed class AchievementCheck : IContentCheck
     public void Run(ContentCheck contentCheck)
     {
         check = contentCheck;
+        // The table can't be read without them.
+        foreach (var metric in Enum.GetValues<MetricName>())
+            check.Expect(
+                GenericCookiesMatcher.cookieNamesByMetricName.ContainsKey((int)metric),
+                File,
+                $"{metric}",
+                "it has no row in GenericCookiesMatcher"
+            );
         var quests = check.Tables.GetConfig<AchievementConfig>();
         foreach (var metric in Enum.GetValues<MetricName>())
             check.Expect(quests.GetMetricItem((int)metric) != null, File, $"{metric}", "what is reported under this metric is lost");
