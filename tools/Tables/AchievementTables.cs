@@ -3,7 +3,7 @@ namespace Vitrail.Tables;
 /// <summary>Achievements, challenges and the quests of a day, a week and a month.</summary>
 public sealed class AchievementTables : ITableGenerator
 {
-    /// <summary>Ids by list.</summary>
+    /// <summary>Ids by list. They count through its steps and saves know what was claimed by them, so add new chains at the end of a list, and no steps to the others.</summary>
     private const int FirstAchievement = 1001, FirstChallenge = 2001, FirstDaily = 3001, FirstWeekly = 4001, FirstMonthly = 5001;
 
     /// <summary>Battles after which a hero's stats are worth an entry.</summary>

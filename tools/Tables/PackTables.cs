@@ -13,66 +13,65 @@ public sealed class PackTables : ITableGenerator
 
     private static readonly Bundle[] Bundles =
     [
-        Free(PackCategory.Soul, "SOUL", ShopItems.Soul(5)),
-        .. Ladder(PackCategory.Soul, "SOUL", ShopItems.Soul(10), ShopItems.Soul(15), ShopItems.Soul(20)),
-        new(PackCategory.Soul, ShopItemType.Money, "SOUL", ShopItems.Soul(30)) { Price = 0.99 },
-        new(PackCategory.Soul, ShopItemType.Money, "SOUL", ShopItems.Soul(100)) { Price = 2.99 },
-        new(PackCategory.Soul, ShopItemType.Money, "SOUL", ShopItems.Soul(180)) { Price = 4.99 },
+        Free(PackCategory.Soul, 1, "SOUL", ShopItems.Soul(5)),
+        .. Ladder(PackCategory.Soul, "SOUL", (2, ShopItems.Soul(10)), (3, ShopItems.Soul(15)), (4, ShopItems.Soul(20))),
+        new(PackCategory.Soul, 5, ShopItemType.Money, "SOUL", ShopItems.Soul(30)) { Price = 0.99 },
+        new(PackCategory.Soul, 6, ShopItemType.Money, "SOUL", ShopItems.Soul(100)) { Price = 2.99 },
+        new(PackCategory.Soul, 7, ShopItemType.Money, "SOUL", ShopItems.Soul(180)) { Price = 4.99 },
 
-        Free(PackCategory.Blood, "BLOOD", ShopItems.Blood(3_000)),
-        .. Ladder(PackCategory.Blood, "BLOOD", ShopItems.Blood(5_000), ShopItems.Blood(10_000), ShopItems.Blood(20_000)),
+        Free(PackCategory.Blood, 1, "BLOOD", ShopItems.Blood(3_000)),
+        .. Ladder(PackCategory.Blood, "BLOOD", (2, ShopItems.Blood(5_000)), (3, ShopItems.Blood(10_000)), (4, ShopItems.Blood(20_000))),
         // All heroes see the same packs. The dearer they are the more a soul buys, because battles pay a hundred times more blood at the end.
-        new(PackCategory.Blood, ShopItemType.Soul, "BLOOD", ShopItems.Blood(25_000)),
-        new(PackCategory.Blood, ShopItemType.Soul, "BLOOD", ShopItems.Blood(250_000)) { Discount = 50 },
-        new(PackCategory.Blood, ShopItemType.Soul, "BLOOD", ShopItems.Blood(2_000_000)) { Discount = 75 },
+        new(PackCategory.Blood, 5, ShopItemType.Soul, "BLOOD", ShopItems.Blood(25_000)),
+        new(PackCategory.Blood, 6, ShopItemType.Soul, "BLOOD", ShopItems.Blood(250_000)) { Discount = 50 },
+        new(PackCategory.Blood, 7, ShopItemType.Soul, "BLOOD", ShopItems.Blood(2_000_000)) { Discount = 75 },
 
-        Free(PackCategory.Potion, "SMALL_HEALING_POTION", ShopItems.HealthPotion(1, 1)),
-        .. Ladder(PackCategory.Potion, "SMALL_HEALING_POTION", ShopItems.HealthPotion(1, 2), ShopItems.HealthPotion(1, 4)),
-        new(PackCategory.Potion, ShopItemType.Blood, "SMALL_HEALING_POTION", ShopItems.HealthPotion(1, 5)),
-        new(PackCategory.Potion, ShopItemType.Blood, "HEALING_POTION", ShopItems.HealthPotion(2, 5)),
-        new(PackCategory.Potion, ShopItemType.Blood, "GREAT_HEALING_POTION", ShopItems.HealthPotion(3, 5)),
-        new(PackCategory.Potion, ShopItemType.Soul, "WAKING_POTION", ShopItems.ResurrectPotion(1)),
+        Free(PackCategory.Potion, 1, "SMALL_HEALING_POTION", ShopItems.HealthPotion(1, 1)),
+        .. Ladder(PackCategory.Potion, "SMALL_HEALING_POTION", (2, ShopItems.HealthPotion(1, 2)), (3, ShopItems.HealthPotion(1, 4))),
+        new(PackCategory.Potion, 4, ShopItemType.Blood, "SMALL_HEALING_POTION", ShopItems.HealthPotion(1, 5)),
+        new(PackCategory.Potion, 5, ShopItemType.Blood, "HEALING_POTION", ShopItems.HealthPotion(2, 5)),
+        new(PackCategory.Potion, 6, ShopItemType.Blood, "GREAT_HEALING_POTION", ShopItems.HealthPotion(3, 5)),
+        new(PackCategory.Potion, 7, ShopItemType.Soul, "WAKING_POTION", ShopItems.ResurrectPotion(1)),
 
-        .. Ladder(PackCategory.Arcana, "VANTLE_TICKET", ShopItems.VantleTicket(1), ShopItems.VantleTicket(2)),
-        new(PackCategory.Arcana, ShopItemType.Soul, "VANTLE_TICKET", ShopItems.VantleTicket(5)) { Discount = 10 },
-        new(PackCategory.Arcana, ShopItemType.Soul, "GOLDEN_CARD", ShopItems.GoldenCard(5)) { Discount = 10 },
-        new(PackCategory.Arcana, ShopItemType.Soul, "WING_TOKEN", ShopItems.WingToken(5)) { Discount = 10 },
+        .. Ladder(PackCategory.Arcana, "VANTLE_TICKET", (1, ShopItems.VantleTicket(1)), (2, ShopItems.VantleTicket(2))),
+        new(PackCategory.Arcana, 3, ShopItemType.Soul, "VANTLE_TICKET", ShopItems.VantleTicket(5)) { Discount = 10 },
+        new(PackCategory.Arcana, 4, ShopItemType.Soul, "GOLDEN_CARD", ShopItems.GoldenCard(5)) { Discount = 10 },
+        new(PackCategory.Arcana, 5, ShopItemType.Soul, "WING_TOKEN", ShopItems.WingToken(5)) { Discount = 10 },
 
-        Free(PackCategory.Aeon, "NECTAR", ShopItems.Nectar(20)),
-        .. Ladder(PackCategory.Aeon, "NECTAR", ShopItems.Nectar(50), ShopItems.Nectar(100)),
-        new(PackCategory.Aeon, ShopItemType.Soul, "NECTAR", ShopItems.Nectar(500)),
-        new(PackCategory.Aeon, ShopItemType.Soul, "AEON_OCULUS", ShopItems.Oculus(1)),
-        new(PackCategory.Aeon, ShopItemType.Soul, "UNCOMMON_PET", ShopItems.Pet(Rarity.Uncommon)),
+        Free(PackCategory.Aeon, 1, "NECTAR", ShopItems.Nectar(20)),
+        .. Ladder(PackCategory.Aeon, "NECTAR", (2, ShopItems.Nectar(50)), (3, ShopItems.Nectar(100))),
+        new(PackCategory.Aeon, 4, ShopItemType.Soul, "NECTAR", ShopItems.Nectar(500)),
+        new(PackCategory.Aeon, 5, ShopItemType.Soul, "AEON_OCULUS", ShopItems.Oculus(1)),
+        new(PackCategory.Aeon, 6, ShopItemType.Soul, "UNCOMMON_PET", ShopItems.Pet(Rarity.Uncommon)),
         // At these rarities companions learn their trait and their gift.
-        new(PackCategory.Aeon, ShopItemType.Soul, "MAGIC_PET", ShopItems.Pet(Rarity.Magic)),
-        new(PackCategory.Aeon, ShopItemType.Soul, "RARE_PET", ShopItems.Pet(Rarity.Rare)),
+        new(PackCategory.Aeon, 7, ShopItemType.Soul, "MAGIC_PET", ShopItems.Pet(Rarity.Magic)),
+        new(PackCategory.Aeon, 8, ShopItemType.Soul, "RARE_PET", ShopItems.Pet(Rarity.Rare)),
 
-        Free(PackCategory.Essence, "COMMON_ESSENCE", ShopItems.Essence(Rarity.Common, 2)),
-        .. Ladder(PackCategory.Essence, "COMMON_ESSENCE", ShopItems.Essence(Rarity.Common, 5), ShopItems.Essence(Rarity.Common, 10)),
+        Free(PackCategory.Essence, 1, "COMMON_ESSENCE", ShopItems.Essence(Rarity.Common, 2)),
+        .. Ladder(PackCategory.Essence, "COMMON_ESSENCE", (2, ShopItems.Essence(Rarity.Common, 5)), (3, ShopItems.Essence(Rarity.Common, 10))),
         // Battles pay a hundred times more blood at the end, so only a first supply of essence is sold for it.
-        new(PackCategory.Essence, ShopItemType.Blood, "COMMON_ESSENCE", ShopItems.Essence(Rarity.Common, 10)) { Limit = 10 },
-        new(PackCategory.Essence, ShopItemType.Soul, "COMMON_ESSENCE", ShopItems.Essence(Rarity.Magic, 10)),
-        new(PackCategory.Essence, ShopItemType.Soul, "COMMON_ESSENCE", ShopItems.Essence(Rarity.Magic, 30)) { Discount = 10 },
-        new(PackCategory.Essence, ShopItemType.Soul, "COMMON_ESSENCE", ShopItems.Essence(Rarity.Magic, 100)) { Discount = 20 },
+        new(PackCategory.Essence, 4, ShopItemType.Blood, "COMMON_ESSENCE", ShopItems.Essence(Rarity.Common, 10)) { Limit = 10 },
+        new(PackCategory.Essence, 5, ShopItemType.Soul, "COMMON_ESSENCE", ShopItems.Essence(Rarity.Magic, 10)),
+        new(PackCategory.Essence, 6, ShopItemType.Soul, "COMMON_ESSENCE", ShopItems.Essence(Rarity.Magic, 30)) { Discount = 10 },
+        new(PackCategory.Essence, 7, ShopItemType.Soul, "COMMON_ESSENCE", ShopItems.Essence(Rarity.Magic, 100)) { Discount = 20 },
 
-        .. Ladder(PackCategory.Equipment, "COMMON_RANDOM_EQUIPMENT_CARD_NAME", ShopItems.Piece(Rarity.Common)),
-        .. Ladder(PackCategory.Equipment, "UNCOMMON_RANDOM_EQUIPMENT_CARD_NAME", ShopItems.Piece(Rarity.Uncommon)),
-        new(PackCategory.Equipment, ShopItemType.Soul, "UNCOMMON_RANDOM_EQUIPMENT_CARD_NAME", ShopItems.Piece(Rarity.Uncommon)),
-        new(PackCategory.Equipment, ShopItemType.Soul, "MAGIC_RANDOM_EQUIPMENT_CARD_NAME", ShopItems.Piece(Rarity.Magic)),
-        new(PackCategory.Equipment, ShopItemType.Soul, "RARE_RANDOM_EQUIPMENT_CARD_NAME", ShopItems.Piece(Rarity.Rare)),
+        .. Ladder(PackCategory.Equipment, "COMMON_RANDOM_EQUIPMENT_CARD_NAME", (1, ShopItems.Piece(Rarity.Common))),
+        .. Ladder(PackCategory.Equipment, "UNCOMMON_RANDOM_EQUIPMENT_CARD_NAME", (2, ShopItems.Piece(Rarity.Uncommon))),
+        new(PackCategory.Equipment, 3, ShopItemType.Soul, "UNCOMMON_RANDOM_EQUIPMENT_CARD_NAME", ShopItems.Piece(Rarity.Uncommon)),
+        new(PackCategory.Equipment, 4, ShopItemType.Soul, "MAGIC_RANDOM_EQUIPMENT_CARD_NAME", ShopItems.Piece(Rarity.Magic)),
+        new(PackCategory.Equipment, 5, ShopItemType.Soul, "RARE_RANDOM_EQUIPMENT_CARD_NAME", ShopItems.Piece(Rarity.Rare)),
 
-        Special(PackCategory.Started, "BUNDLE_LAMPLIGHTER", "4_3", 0.99, ShopItems.Soul(30), ShopItems.StaminaKey(30), ShopItems.HealthPotion(1, 5), ShopItems.Piece(Rarity.Uncommon)),
-        Special(PackCategory.Started, "BUNDLE_GLAZIER", "4_15", 1.99, ShopItems.Soul(50), ShopItems.VantleTicket(10), ShopItems.Essence(Rarity.Uncommon, 20), ShopItems.Piece(Rarity.Magic)),
-        Special(PackCategory.Started, "BUNDLE_PILGRIM", "5_10", 2.99, ShopItems.Soul(80), ShopItems.GoldenCard(9), ShopItems.WingToken(3), ShopItems.ResurrectPotion(2)),
-        Special(PackCategory.Offer, "BUNDLE_EMBER", "4_6", 1.99, ShopItems.Blood(20_000), ShopItems.Essence(Rarity.Common, 30), ShopItems.Piece(Rarity.Uncommon)),
-        Special(PackCategory.Offer, "BUNDLE_TIDE", "5_7", 1.99, ShopItems.Blood(50_000), ShopItems.Essence(Rarity.Uncommon, 30), ShopItems.Piece(Rarity.Magic)),
-        Special(PackCategory.Offer, "BUNDLE_LEAD", "6_8", 1.99, ShopItems.Blood(100_000), ShopItems.Fragments(Rarity.Uncommon, 20), ShopItems.Piece(Rarity.Magic)),
-        Special(PackCategory.Offer, "BUNDLE_ROSE", "7_6", 1.99, ShopItems.Blood(150_000), ShopItems.Catalyst(10), ShopItems.Piece(Rarity.Magic)),
+        Special(PackCategory.Started, 1, "BUNDLE_LAMPLIGHTER", "4_3", 0.99, ShopItems.Soul(30), ShopItems.StaminaKey(30), ShopItems.HealthPotion(1, 5), ShopItems.Piece(Rarity.Uncommon)),
+        Special(PackCategory.Started, 2, "BUNDLE_GLAZIER", "4_15", 1.99, ShopItems.Soul(50), ShopItems.VantleTicket(10), ShopItems.Essence(Rarity.Uncommon, 20), ShopItems.Piece(Rarity.Magic)),
+        Special(PackCategory.Started, 3, "BUNDLE_PILGRIM", "5_10", 2.99, ShopItems.Soul(80), ShopItems.GoldenCard(9), ShopItems.WingToken(3), ShopItems.ResurrectPotion(2)),
+        Special(PackCategory.Offer, 1, "BUNDLE_EMBER", "4_6", 1.99, ShopItems.Blood(20_000), ShopItems.Essence(Rarity.Common, 30), ShopItems.Piece(Rarity.Uncommon)),
+        Special(PackCategory.Offer, 2, "BUNDLE_TIDE", "5_7", 1.99, ShopItems.Blood(50_000), ShopItems.Essence(Rarity.Uncommon, 30), ShopItems.Piece(Rarity.Magic)),
+        Special(PackCategory.Offer, 3, "BUNDLE_LEAD", "6_8", 1.99, ShopItems.Blood(100_000), ShopItems.Fragments(Rarity.Uncommon, 20), ShopItems.Piece(Rarity.Magic)),
+        Special(PackCategory.Offer, 4, "BUNDLE_ROSE", "7_6", 1.99, ShopItems.Blood(150_000), ShopItems.Catalyst(10), ShopItems.Piece(Rarity.Magic)),
     ];
 
     /// <summary>Each with its id; the hundreds give the category.</summary>
-    private static readonly (int Id, Bundle Bundle)[] Numbered =
-        [.. Bundles.GroupBy(bundle => bundle.Category).SelectMany(ofCategory => ofCategory.Index().Select(bundle => (FirstIdOf(ofCategory.Key) + bundle.Index + 1, bundle.Item with { Heap = HeapOf(bundle.Item) })))];
+    private static readonly (int Id, Bundle Bundle)[] Numbered = [.. Bundles.Select(bundle => (FirstIdOf(bundle.Category) + bundle.Number, bundle with { Heap = HeapOf(bundle) }))];
 
     public IEnumerable<(string Name, object Table)> Generate()
     {
@@ -105,13 +104,13 @@ public sealed class PackTables : ITableGenerator
         return amounts.Max() <= PackPictures.LargestHeap ? quantity : (int)Math.Ceiling(PackPictures.LargestHeap * amounts.Count(amount => amount <= quantity) / (double)amounts.Count);
     }
 
-    private static Bundle Free(PackCategory category, string name, ShopItem good) => new(category, ShopItemType.Free, name, good);
+    private static Bundle Free(PackCategory category, int number, string name, ShopItem good) => new(category, number, ShopItemType.Free, name, good);
 
     /// <summary>One step is open each day, the last one from then on.</summary>
-    private static IEnumerable<Bundle> Ladder(PackCategory category, string name, params ShopItem[] steps) => steps.Select(step => new Bundle(category, ShopItemType.Ad, name, step));
+    private static IEnumerable<Bundle> Ladder(PackCategory category, string name, params (int Number, ShopItem Good)[] steps) => steps.Select(step => new Bundle(category, step.Number, ShopItemType.Ad, name, step.Good));
 
     /// <summary>The lobby shows it for a week, from a win in the adventure on.</summary>
-    private static Bundle Special(PackCategory category, string name, string from, double price, params ShopItem[] goods) => new(category, ShopItemType.Money, name, goods) { From = from, Price = price };
+    private static Bundle Special(PackCategory category, int number, string name, string from, double price, params ShopItem[] goods) => new(category, number, ShopItemType.Money, name, goods) { From = from, Price = price };
 
     private static IEnumerable<(int Id, PackConditionCategory Type, string Value)> Conditions()
     {
@@ -178,7 +177,8 @@ public sealed class PackTables : ITableGenerator
 }
 
 /// <summary>What one purchase brings. Tabs of the shop show the amount of the one thing inside and its name.</summary>
-public sealed record Bundle(PackCategory Category, ShopItemType Way, string Name, params ShopItem[] Goods)
+/// <param name="Number">Counts within the category, in any order. Saves know what was bought by it, so keep it, and give that of a removed bundle to no other.</param>
+public sealed record Bundle(PackCategory Category, int Number, ShopItemType Way, string Name, params ShopItem[] Goods)
 {
     /// <summary>In dollars, where it isn't what the goods cost anyway.</summary>
     public double Price { get; init; }
