@@ -48,7 +48,8 @@ public sealed class NewArenaTables : ITableGenerator
         var rewards = new RewardList();
         var seasons = Rewards(step => [ArenaCoin(50 + 25 * step), ShopItems.Soul(50 + 10 * step), ShopItems.GoldenCard(1 + step / 5)]);
         var tiers = Rewards(step => [ArenaCoin(10 + 5 * step), ShopItems.Soul(5 + step)]);
-        var daily = Rewards(step => [ArenaCoin(5 + 2 * step), ShopItems.Blood(5000 + 10_000 * step)]);
+        // No blood: late heroes need a hundred times more of it than beginners, who climb as high.
+        var daily = Rewards(step => [ArenaCoin(5 + 2 * step), ShopItems.Soul(5 + step)]);
         var quests = Quests.Index().ToDictionary(quest => $"{quest.Index + 1}", quest => new
         {
             id = quest.Index + 1,
