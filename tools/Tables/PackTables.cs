@@ -22,9 +22,10 @@ public sealed class PackTables : ITableGenerator
         Free(PackCategory.Blood, 1, "BLOOD", ShopItems.Blood(3_000)),
         .. Ladder(PackCategory.Blood, "BLOOD", (2, ShopItems.Blood(5_000)), (3, ShopItems.Blood(10_000)), (4, ShopItems.Blood(20_000))),
         // All heroes see the same packs. The dearer they are the more a soul buys, because battles pay a hundred times more blood at the end.
+        // The dearest costs more souls than a hero saves in Normal, where it would pay for everything.
         new(PackCategory.Blood, 5, ShopItemType.Soul, "BLOOD", ShopItems.Blood(25_000)),
         new(PackCategory.Blood, 6, ShopItemType.Soul, "BLOOD", ShopItems.Blood(250_000)) { Discount = 50 },
-        new(PackCategory.Blood, 7, ShopItemType.Soul, "BLOOD", ShopItems.Blood(2_000_000)) { Discount = 75 },
+        new(PackCategory.Blood, 7, ShopItemType.Soul, "BLOOD", ShopItems.Blood(10_000_000)) { Discount = 80 },
 
         Free(PackCategory.Potion, 1, "SMALL_HEALING_POTION", ShopItems.HealthPotion(1, 1)),
         .. Ladder(PackCategory.Potion, "SMALL_HEALING_POTION", (2, ShopItems.HealthPotion(1, 2)), (3, ShopItems.HealthPotion(1, 4))),
