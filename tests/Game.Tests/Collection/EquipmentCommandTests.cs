@@ -4,6 +4,8 @@ namespace Vitrail.Game.Tests;
 
 public sealed class EquipmentCommandTests : EquipmentRun
 {
+    private const int Robe = 302;
+
     private static readonly EquipmentEssenceId Essence = new(EquipmentEssenceType.Atk, Rarity.Common);
 
     private (int Essence, int Fragments) Materials =>
@@ -265,17 +267,19 @@ public sealed class EquipmentCommandTests : EquipmentRun
         Assert.Equal(["Not enough Essence"], Told);
     }
 
-    [Fact]
-    public void Auto_equip_names_the_skills_that_go()
+    /// <summary>The added pieces are rarer than those that are worn.</summary>
+    [Theory]
+    [InlineData(new[] { Sabre }, new[] { LongSword }, "")]
+    [InlineData(new[] { Sabre, LongSword }, new[] { GreatSword }, "")]
+    [InlineData(new[] { Sabre, LongSword }, new[] { Sabre, Sabre }, "Straight Thrust, Mirror Parry")]
+    [InlineData(new[] { Robe }, new[] { Robe + 1 }, "")]
+    [InlineData(new[] { Sabre, Robe }, new[] { GreatSword, GreatSword, ChestArmour }, "Battle Heat")]
+    public void Auto_equip_names_the_skills_that_go_without_successors(int[] worn, int[] added, string lost)
     {
-        var worn = Wear(Sabre);
-        var skills = GetEquipmentSkillInfoUnlocked(worn, Hero, Tables).ConvertAll(skill => GetSkillName(skill, HeroId, Tables));
-        Add(LongSword, Rarity.Rare);
-        Assert.Empty(Proposal().LostSkills);
+        Array.ForEach(worn, piece => Wear(piece));
+        Array.ForEach(added, piece => Add(piece, Rarity.Rare));
 
-        Add(GreatSword, Rarity.Rare);
-        Assert.NotEmpty(skills);
-        Assert.Equal(skills, Proposal().LostSkills);
+        Assert.Equal(lost, string.Join(", ", Proposal().LostSkills));
     }
 
     [Fact]

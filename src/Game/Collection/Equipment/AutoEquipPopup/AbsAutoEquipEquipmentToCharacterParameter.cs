@@ -11,16 +11,11 @@ public sealed class AbsAutoEquipEquipmentToCharacterParameter : AbsAutoEquipEqui
     {
         (this.pieces, this.hero, this.configManager) = (pieces, hero, configManager);
         StatBefore = StatUtils.GetFinalStats(hero, configManager);
-        var (worn, skills) = (hero.pvePresetData, SkillNames());
+        var (worn, skills) = (hero.pvePresetData, WornSkills());
         (StatAfter, ChangesNothing, LostSkills) = EquipmentUtils.TryOn(
             hero,
             () => Change(piece => EquipmentUtils.Wear(piece, hero)),
-            () =>
-                (
-                    StatUtils.GetFinalStats(hero, configManager),
-                    hero.pvePresetData.HasSameEquipment(worn),
-                    skills.Except(SkillNames()).ToArray()
-                )
+            () => (StatUtils.GetFinalStats(hero, configManager), hero.pvePresetData.HasSameEquipment(worn), FindLost(skills, WornSkills()))
         );
     }
 
@@ -42,12 +37,19 @@ public sealed class AbsAutoEquipEquipmentToCharacterParameter : AbsAutoEquipEqui
 
     public override List<EquipmentCollectData> GetEquipmentCollectDatas() => pieces;
 
-    private string[] SkillNames() =>
+    /// <summary>A slot that lends as many skills as before, or more, exchanges them: what it brings makes up for what goes.</summary>
+    private static string[] FindLost(ILookup<EquipmentType, string> before, ILookup<EquipmentType, string> after) =>
         [
-            .. EquipmentUtils
-                .GetWornSkills(hero, configManager)
-                .Select(skill => EquipmentUtils.GetSkillName(skill, hero.CharacterId(), configManager)),
+            .. before
+                .Where(slot => after[slot.Key].Distinct().Count() < slot.Distinct().Count())
+                .SelectMany(slot => slot.Except(after[slot.Key])),
         ];
+
+    /// <summary>Their names by slot; both weapons share one.</summary>
+    private ILookup<EquipmentType, string> WornSkills() =>
+        EquipmentUtils
+            .GetWornSkills(hero, configManager)
+            .ToLookup(skill => skill.EquipmentType, skill => EquipmentUtils.GetSkillName(skill, hero.CharacterId(), configManager));
 
     private void Change(Action<EquipmentCollectData> equip)
     {

@@ -12,7 +12,7 @@ public abstract class AbsAutoEquipEquipmentParameter : AbsShowPopupParameter
     /// <summary>The hero already wears all pieces in their places.</summary>
     public abstract bool ChangesNothing { get; }
 
-    /// <summary>The names of the skills that no worn piece would lend any more.</summary>
+    /// <summary>The names of the skills that would go from slots with fewer skills afterwards.</summary>
     public abstract string[] LostSkills { get; }
 
     public abstract void Equip(InjectionBinder binder);
