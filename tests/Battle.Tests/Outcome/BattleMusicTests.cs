@@ -49,10 +49,12 @@ public sealed class BattleMusicTests : OutcomeRun
         Assert.Null(HeardTrack);
     }
 
-    [Fact]
-    public void What_flies_is_silent_in_a_pause_and_heard_again_after_it()
+    [Theory]
+    [InlineData("4_2_Normal")]
+    [InlineData("1000_101_Normal")]
+    public void What_flies_is_silent_in_a_pause_and_heard_again_after_it(string battle)
     {
-        Battle.Enter(LaterNode);
+        Battle.Enter(new(battle));
         SoundManager.instance.PlaySfx("Audio/Battle/Travel", 1, loop: true);
         Assert.True(IsFlightHeard());
 

@@ -271,7 +271,7 @@ public sealed class LossTests : OutcomeRun
             Battle.StepUntil(() => opened != null && Logic.instance == null && !Battle.Get<SceneLoader>().IsLoading);
 
             Assert.Equal(exit, exit with { Scene = opened!, Screen = globalData.GetPopupShowAfterLoadMainScene() });
-            Assert.Equal(1, Clock.Scale);
+            Assert.Equal((1, false), (Clock.Scale, SoundManager.instance.AreLoopsHeld));
         }
         Assert.Empty(Battle.Errors);
     }

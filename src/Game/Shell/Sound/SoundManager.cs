@@ -40,6 +40,9 @@ public sealed class SoundManager : Component
     public bool muteMusic { get; private set; }
     public bool muteSfx { get; private set; }
 
+    /// <summary>Silences looping effects in a pause that lets game time go on.</summary>
+    public bool AreLoopsHeld { get; set; }
+
     private static SoundConfig Config => ScriptableObjectData.SoundConfig;
 
     private float MusicVolume => muteMusic ? 0 : Config.GetVolume(curMusicScene);
@@ -304,6 +307,6 @@ public sealed class SoundManager : Component
     private void MuteEffects()
     {
         foreach (var source in audioSourcePool)
-            source.IsMuted = isSuspended || (source.Loop && Clock.Scale == 0);
+            source.IsMuted = isSuspended || (source.Loop && (AreLoopsHeld || Clock.Scale == 0));
     }
 }

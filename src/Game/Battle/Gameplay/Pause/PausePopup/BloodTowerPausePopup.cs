@@ -19,10 +19,15 @@ public sealed class BloodTowerPausePopup : PausePopup
         OnClick(btnAbandon, Abandon);
     }
 
-    protected override void Pause() => HoldBattle(true);
+    protected override void Pause()
+    {
+        HoldBattle(true);
+        SoundManager.instance.AreLoopsHeld = true;
+    }
 
     protected override void UnPause()
     {
+        SoundManager.instance.AreLoopsHeld = false;
         if (!IsLeaving)
             HoldBattle(false);
     }
