@@ -48,6 +48,22 @@ public class WorldMapScreenTests : LobbyRun
         Assert.EndsWith("4-1", NodeOfTheConfirmKey());
     }
 
+    [Theory]
+    [InlineData(80, "7_20_Normal", "7-20")]
+    [InlineData(160, "7_20_Hard", "7-20 (Hard)")]
+    [InlineData(320, "7_20_Nightmare", "7-20 (Nightmare)")]
+    public void After_the_last_node_of_a_difficulty_the_adventure_button_names_the_one_that_it_opens(int won, string played, string named)
+    {
+        Lobbies.Win(Hero, won);
+        Binder.BindShared(new DungeonId(played));
+        var lobby = EnterLobby();
+        Assert.EndsWith($" {named}", TextOf("lb_currentNode"));
+
+        // A notice of the new difficulty covers it.
+        lobby.btnAdventure.Clicked.Raise(lobby.btnAdventure.Owner);
+        Assert.Equal(Region.Of(new(played)), StepUntilShown<WorldmapPopup>().Region);
+    }
+
     [Fact]
     public void The_confirm_key_leads_over_the_arrow_to_the_first_node_of_a_new_chapter()
     {

@@ -149,12 +149,13 @@ public sealed class MainScenePopup : AbsPopup<EmptyShowPopupParameter>
         AddTutorialRequests();
     }
 
-    /// <summary>Names the node on which the world map sets the focus.</summary>
+    /// <summary>Names the node to which the world map leads. Only the player chooses the next difficulty.</summary>
     private void ShowCurrentNode()
     {
         adventureEffect?.PlayFx();
         var played = CurrentNode.GetNodeTarget();
-        var id = WorldMapUtils.GetNewNodeAfter(played, Hero, ConfigManager) ?? played;
+        var next = WorldMapUtils.GetNewNodeAfter(played, Hero, ConfigManager);
+        var id = next?.Difficulty == played.Difficulty ? next : played;
         var node = id.Difficulty == Difficulty.Normal ? $"{id.MapId}-{id.NodeId}" : CharacterProgressView.NodeText(id);
         lb_currentNode.Text = $"{LocalizationText.GetString($"MAP_{id.MapId}_NAME")} {node}";
     }
