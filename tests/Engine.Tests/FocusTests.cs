@@ -160,6 +160,17 @@ public sealed class FocusTests : ScreenTest
     }
 
     [Fact]
+    public void A_screen_without_a_frame_is_returned_to_at_its_main_control_whatever_tab_was_clicked()
+    {
+        Show(Kit.Column(Kit.TabBar("tabs", Kit.Tab("first", "A"), Kit.Tab("second", "B")), Kit.Button("main", "C")).With(new Panel()));
+        Focus.Return(Find("main"));
+        Click("second");
+        Focus.Return(Find("main"));
+        Tap(Key.Enter);
+        Assert.Equal("main", Focused);
+    }
+
+    [Fact]
     public void The_confirm_key_presses_nothing_while_an_open_window_has_no_main_control()
     {
         var window = Box("window").With(Kit.Mask(), Kit.Button("close", "X")).Hidden();
@@ -226,6 +237,27 @@ public sealed class FocusTests : ScreenTest
 
         Tap(Key.Enter);
         Assert.Equal((1, "main"), (clicks, Focused));
+    }
+
+    [Theory]
+    [InlineData("second", "second")]
+    [InlineData("leading on", "claim")]
+    [InlineData("vanishing", "claim")]
+    [InlineData("claim", "first")]
+    public void The_confirm_key_follows_a_click_only_to_a_tab(string clicked, string confirmed)
+    {
+        var tabs = Kit.TabBar("tabs", ((string[])["first", "second", "leading on", "vanishing"]).Select(name => Kit.Tab(name, "A")));
+        Show(Kit.Column(tabs, Kit.Button("claim", "B")));
+        Find("leading on").Get<Toggle>()!.Changed += () => Focus.Enter(Find("claim"));
+        Find("vanishing").Get<Toggle>()!.Changed += Find("tabs").Destroy;
+        Find("claim").OnClick(() => Find("second").Get<Toggle>()!.Value = true);
+        Focus.Enter(Find("first"));
+
+        Click(clicked);
+        Assert.Null(Focused);
+
+        Tap(Key.Enter);
+        Assert.Equal(confirmed, Focused);
     }
 
     [Theory]
@@ -297,6 +329,17 @@ public sealed class FocusTests : ScreenTest
                     return Focused;
                 }),
         ];
+
+    /// <summary>With the mouse.</summary>
+    private void Click(string control)
+    {
+        var place = RectOf(control).Center;
+        foreach (var isDown in (bool[])[false, true, false])
+        {
+            Input.FeedPointer(0, PointerKind.Mouse, new(640 + place.X, 360 - place.Y), isDown);
+            Frames(1);
+        }
+    }
 
     private void Tap(Key key)
     {

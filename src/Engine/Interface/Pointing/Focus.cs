@@ -53,11 +53,11 @@ public static class Focus
             state.WaitingWindow = null;
     }
 
-    /// <summary>For screens that other screens return to: goes where the player left it, and the first time to the main control.</summary>
+    /// <summary>For screens that other screens return to: goes where the player left the frame, or else to the main control.</summary>
     public static void Return(SceneObject mainControl)
     {
         var window = mainControl.GetInParents<Panel>();
-        var left = Now.Value.Path.FindLast(stop => stop.Window == window && stop.Widget.IsActive);
+        var left = Now.Value.Path.FindLast(stop => stop.Window == window && stop is { Place: not null, Widget.IsActive: true });
         Enter(left?.Widget.Owner ?? mainControl);
     }
 

@@ -86,6 +86,9 @@ public sealed class Toggle : Component
                 if (IsGroupedWith(other))
                     other.Set(false);
         Show();
+        // Otherwise the confirm key would go back to the tab on which the frame stood. Listeners may lead it on.
+        if (value && Group != 0 && Interface.CurrentTouch?.Over == Owner)
+            Focus.Enter(Owner);
         Changed.Raise(value);
     }
 
