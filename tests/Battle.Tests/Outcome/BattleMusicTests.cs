@@ -26,17 +26,26 @@ public sealed class BattleMusicTests : OutcomeRun
         Assert.Equal(place, HeardTrack.Position, 0.2);
     }
 
-    [Fact]
-    public void The_track_of_a_boss_begins_at_its_opening_at_each_try()
+    [Theory]
+    [InlineData("100_1_Normal", "Battle")]
+    [InlineData("100_6_Normal", "Leviathan")]
+    public void The_only_track_of_a_boss_trial_begins_at_its_opening_at_each_try(string node, string track)
     {
         for (var i = 0; i < 2; i++)
         {
             var hasAppeared = false;
-            Battle.Enter(new("100_1_Normal"), from: EnterDungeonFrom.BossMode);
+            var begun = new HashSet<SoundSource>();
+            Battle.Enter(new(node), from: EnterDungeonFrom.BossMode);
             Battle.Get<PlayBossAppearEffectSignal>().AddListener(_ => hasAppeared = true);
-            Battle.StepUntil(() => hasAppeared);
+            Battle.StepUntil(() =>
+            {
+                begun.UnionWith(Sounds.Playing.Where(source => source.Loop));
+                return hasAppeared;
+            });
             Battle.Step(60);
-            Assert.Equal(1, HeardTrack!.Position, 0.1);
+            Assert.Equal([HeardTrack!], begun);
+            Assert.Equal(track, HeardTrack!.Clip!.Name);
+            Assert.Equal(1, HeardTrack.Position, 0.1);
         }
     }
 

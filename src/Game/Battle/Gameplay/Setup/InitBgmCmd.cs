@@ -14,5 +14,10 @@ public sealed class InitBgmCmd : Command
             _ => Bgm.None,
         };
 
-    public override void Execute() => SoundManager.instance.PlayBgm(GetBgm(DungeonId.MapId), fadeTime: 0);
+    public override void Execute()
+    {
+        // The boss of a trial appears at once and brings its own track.
+        if (!DungeonId.MapId.IsBoss())
+            SoundManager.instance.PlayBgm(GetBgm(DungeonId.MapId), fadeTime: 0);
+    }
 }
