@@ -161,6 +161,19 @@ public sealed class BossMoveTests
     }
 
     [Fact]
+    public void A_dash_writes_immunity_to_the_Thornkings_bleeding_twice_at_most()
+    {
+        var immunities = 0;
+        using var sparring = new Sparring();
+        sparring.SetUp(new(new("1_1"), new("60020_1")) { Distance = 5.5f });
+        sparring.Sandbox.Damage.EntityImmuneToHitEventHandler += (_, _) => immunities++;
+        sparring.Victim.CastSkill(new("60020_Skill3_1"), SkillCastingSource.FromUserInput());
+        sparring.Play("wait*56 left*8 dash wait*20");
+
+        Assert.InRange(immunities, 1, 2);
+    }
+
+    [Fact]
     public void The_gargoyles_tongue_pulls_a_hero_to_its_teeth_and_lets_go()
     {
         using var sparring = new Sparring();
