@@ -204,6 +204,23 @@ public class MovementTests : MovementRun
     }
 
     [Fact]
+    public void A_body_that_stood_because_it_was_stuck_falls_when_a_lunge_carries_it_off_its_ledge()
+    {
+        Block(-1, 1.5f, 1.2f, 3);
+        Block(0.65f, 1.5f, 0.5f, 3);
+        Creature.ForceSetPosition(new(0, 4));
+        Creature.UpdateGround();
+        Steps(120);
+        Assert.Equal((true, false), (Creature.IsGrounded, Creature.GavethCharacterController.IsGrounded));
+
+        for (var i = 0; i < 10; i++)
+            Creature.MoveOnGround(0.3f);
+        Steps(60);
+
+        Assert.Equal(0, Creature.Position.Y, 2);
+    }
+
+    [Fact]
     public void Paused_and_immovable_creatures_stay()
     {
         Creature.Pause();

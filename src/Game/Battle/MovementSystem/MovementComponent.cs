@@ -183,6 +183,7 @@ public sealed class MovementComponent : PromiseComponent
     {
         if (ConfigData.IsImmovable)
             return;
+        blockedFalls = 0;
         FollowGround(distance);
         // Only now: on a hilltop the body is in the air between the two moves.
         DetectLanding();
