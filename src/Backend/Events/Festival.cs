@@ -179,7 +179,7 @@ public sealed class Festival(StateFile state, Calendar calendar, Tickets tickets
         if (id != FestivalVisit.IdOf(round))
             throw new Refusal(ErrorCode.EVENT_EXPIRED);
         var rounds = RoundsOf(call.UserId);
-        rounds.TryAdd(id, new() { Round = round, HasPresentQuests = true });
+        rounds.TryAdd(id, new() { Round = round, QuestVersion = FestivalVisit.ThemeOf(round).FormerQuests.Length });
         return Visit(call.UserId, rounds[id]);
     }
 

@@ -26,7 +26,10 @@ internal sealed class FestivalProgress
     public Dictionary<int, int> QuestProgress { get; set; } = [];
     public HashSet<int> ClaimedQuests { get; set; } = [];
 
-    /// <summary>False in a round that began with the former quests. It keeps them.</summary>
+    /// <summary>How many former lists of quests there were when the round began.</summary>
+    public int QuestVersion { get; set; }
+
+    /// <summary>Only read: older rounds have it instead of version 1.</summary>
     public bool HasPresentQuests { get; set; }
     public HashSet<int> ClaimedPointChests { get; set; } = [];
     public HashSet<int> ClaimedSpinChests { get; set; } = [];

@@ -8,7 +8,7 @@ internal sealed class FestivalQuests(FestivalVisit visit)
     /// <summary>The sources belong to no day and the quests are hidden, so that each kind stands in its own tab.</summary>
     public RecurringEventChallengeServerData[] Challenges => [.. FestivalVisit.Rules.Sources.Select(Describe), .. Quests];
 
-    private IEnumerable<RecurringEventChallengeServerData> Quests => visit.Theme.Quests.Select(Describe);
+    private IEnumerable<RecurringEventChallengeServerData> Quests => visit.Quests.Select(Describe);
 
     /// <summary>Takes what the game has counted. It may come after the end of play, but was earned before.</summary>
     public void Report(int tokens, int spins, ChallengeProgress[] progress)
@@ -61,8 +61,6 @@ internal sealed class FestivalQuests(FestivalVisit visit)
     private RecurringEventChallengeServerData Describe(FestivalQuest quest, int index)
     {
         var id = FirstQuestId + index;
-        var (metric, goal) =
-            quest.Former is { } former && !visit.Progress.HasPresentQuests ? (former.Metric, former.Goal) : (quest.Metric, quest.Goal);
         return new()
         {
             questId = id,
@@ -70,9 +68,9 @@ internal sealed class FestivalQuests(FestivalVisit visit)
             week = 1,
             path = nameof(QuickPathName.ChallengeMetric),
             type = nameof(CHALLENGE_TYPE.client_progress),
-            name = string.Format(LocalizationText.GetString($"QUEST_{metric}"), goal.ToNumberQuantityFormat()),
-            metricId = (int)Enum.Parse<MetricName>(metric),
-            totalProgress = goal,
+            name = string.Format(LocalizationText.GetString($"QUEST_{quest.Metric}"), quest.Goal.ToNumberQuantityFormat()),
+            metricId = (int)Enum.Parse<MetricName>(quest.Metric),
+            totalProgress = quest.Goal,
             currentProgress = visit.Progress.QuestProgress.GetValueOrDefault(id),
             eventPoints = quest
                 .Rewards.Where(reward => reward.type == nameof(ItemType.RecurringChallengePoint))

@@ -19,6 +19,9 @@ public sealed record FestivalTheme
     public RecurringEventRewardData[] Featured { get; init; } = [];
     public PreviewRewardData Preview { get; init; } = new();
     public FestivalQuest[] Quests { get; init; } = [];
+
+    /// <summary>The lists that came before, oldest first. No new round begins with these. A round that did keeps its own.</summary>
+    public FestivalQuest[][] FormerQuests { get; init; } = [];
     public RecurringEventChestItemData[] PointChests { get; init; } = [];
     public FestivalSlot[] Slots { get; init; } = [];
     public RecurringEventChestItemData[] SpinChests { get; init; } = [];
@@ -29,17 +32,7 @@ public sealed record FestivalTheme
 
 /// <summary>Counts from the hero's first visit, and can be claimed from its day on.</summary>
 /// <param name="Metric">The name of a <see cref="MetricName"/>.</param>
-/// <param name="Former">What it asks in a round that began before it was changed.</param>
-public sealed record FestivalQuest(
-    int Day,
-    string Metric,
-    int Goal,
-    RecurringEventRewardData[] Rewards,
-    bool ForVideo = false,
-    FormerFestivalQuest? Former = null
-);
-
-public sealed record FormerFestivalQuest(string Metric, int Goal);
+public sealed record FestivalQuest(int Day, string Metric, int Goal, RecurringEventRewardData[] Rewards, bool ForVideo = false);
 
 /// <param name="Tier">A <see cref="RewardSpinTier"/>.</param>
 /// <param name="Weight">Its chance against the other slots.</param>

@@ -11,6 +11,10 @@ internal sealed class FestivalVisit(string userId, FestivalProgress progress, in
     public FestivalProgress Progress => progress;
     public FestivalTheme Theme => ThemeOf(progress.Round, Prizes);
 
+    /// <summary>Those that the round began with.</summary>
+    public FestivalQuest[] Quests =>
+        Theme.FormerQuests.ElementAtOrDefault(progress.HasPresentQuests ? 1 : progress.QuestVersion) ?? Theme.Quests;
+
     /// <summary>The rules with the amounts for this hero.</summary>
     public FestivalRules Prizes => FestivalRules.For(progress.Difficulty);
     public string EventId => IdOf(progress.Round);

@@ -115,8 +115,38 @@ public sealed class FestivalBackendTests : OnlineGame
         Assert.Equal(FestivalRules.Current.TotalRanks[0].items, Details().userData.leaderboardRewards);
     }
 
+    [Fact]
+    public void A_round_keeps_its_quests_however_often_the_table_changes()
+    {
+        StartOnline();
+        var goals = Goals();
+        ChangeQuests();
+        ChangeQuests();
+        Assert.Equal(goals, Goals());
+        // Rounds of older saves have no version.
+        var heroes = Server.State.CaptureHeroes([UserId]).Replace("\"QuestVersion\":1", "\"QuestVersion\":0");
+        Server.State.PutBack(heroes.Replace("\"HasPresentQuests\":false", "\"HasPresentQuests\":true"));
+        Assert.Equal(goals, Goals());
+
+        TurnClock(TimeSpan.FromDays(2 * Calendar.DaysPerFortnight));
+        Assert.Equal(goals.ConvertAll(goal => goal + 2), Goals());
+    }
+
     private RecurringEventServerData Details() =>
         Await<RecurringEventServerData>(RecurringEventAPI.GetEventDetailsData(Hero, Latest<UserData>(), Id));
+
+    private List<int> Goals() => [.. Details().challenges.Where(quest => quest.day > 0).Select(quest => quest.totalProgress)];
+
+    private static void ChangeQuests()
+    {
+        var themes = FestivalRules.Current.Themes;
+        foreach (var (index, theme) in themes.ToArray().Index())
+            themes[index] = theme with
+            {
+                Quests = Array.ConvertAll(theme.Quests, quest => quest with { Goal = quest.Goal + 1 }),
+                FormerQuests = [.. theme.FormerQuests, theme.Quests],
+            };
+    }
 
     private RecurringEventSpinResponse Spin(string type, int amount) =>
         Await<RecurringEventSpinResponse>(RecurringEventAPI.SpinRequest(Id, type, amount).Call(Hero));

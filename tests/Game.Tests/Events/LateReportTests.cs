@@ -90,7 +90,7 @@ public sealed class LateReportTests : SavedGameRun
         );
         OpenFestival();
         var heroes = Server.State.CaptureHeroes([ServerAPI.UserId(Hero)]);
-        Server.State.PutBack(heroes.Replace("\"HasPresentQuests\":true", "\"HasPresentQuests\":false"));
+        Server.State.PutBack(heroes.Replace("\"QuestVersion\":1", "\"QuestVersion\":0"));
         OpenFestival();
         var festival = Store.listEventProgressData.Values.Single();
         var ofFestival = festival.listChallengDataConfig!.Where(quest => quest.day == 1).ToList();

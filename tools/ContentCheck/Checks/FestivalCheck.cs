@@ -67,7 +67,7 @@ public sealed class FestivalCheck : IContentCheck
 
     private static void CheckQuests(ContentCheck check, FestivalTheme theme)
     {
-        foreach (var quest in theme.Quests)
+        foreach (var quest in theme.Quests.Concat(theme.FormerQuests.SelectMany(list => list)))
         {
             check.ExpectText($"QUEST_{quest.Metric}", File, theme.Id);
             check.Expect(
