@@ -105,6 +105,8 @@ public sealed class Mailbox(StateFile state, Calendar calendar, Tickets tickets,
     private void Pay(string userId, Mail mail)
     {
         mail.IsClaimed = true;
+        if (mail.Rewards.Count > 0)
+            mail.SentAt = calendar.Now;
         foreach (var reward in mail.Rewards)
             tickets.AddIfTicket(userId, reward.type, reward.amount);
     }
@@ -177,6 +179,8 @@ public sealed class Mailbox(StateFile state, Calendar calendar, Tickets tickets,
     {
         public string Id { get; set; } = "";
         public string Letter { get; set; } = "";
+
+        /// <summary>UTC seconds since 1970. A claim of its goods sets it anew, so that the letter can still be read.</summary>
         public int SentAt { get; set; }
         public List<MailBoxRewardData> Rewards { get; set; } = [];
         public bool IsClaimed { get; set; }

@@ -113,6 +113,22 @@ public sealed class MailBoxTests : OnlineGame
     }
 
     [Fact]
+    public void A_late_claim_leaves_time_to_read_the_letter_and_later_claims_add_none()
+    {
+        StartOnline();
+        Open();
+        foreach (var (days, letters) in new[] { (28.1, 3), (14.1, 4), (14.1, 3) })
+        {
+            TurnClock(TimeSpan.FromDays(days));
+            SendGifts(1);
+            Latest<ClaimAllMailRewardSignal>().Dispatch(new(_ => { }));
+            Pass(0.6);
+            Open();
+            Assert.Equal(letters, Rows.Count);
+        }
+    }
+
+    [Fact]
     public void A_letter_shows_all_its_gifts_and_each_seasons_gift_waits_for_a_late_opener()
     {
         StartOnline();
