@@ -10,6 +10,7 @@ public sealed class FestivalBackendTests : OnlineGame
     public void The_wheel_takes_each_payment_once_and_keeps_its_guarantee()
     {
         StartOnline();
+        Hero.worldMapData.GetNodeProgress(new("4_1_Hard")).status = NodeStatus.Unlocked;
         Assert.Equal(0, Spin("daily_free", 1).userData.freeLuckySpinsCurrentDay);
         AssertRefused(ErrorCode.INSUFFICIENT_KEYS, RecurringEventAPI.SpinRequest(Id, "daily_free", 1).Call(Hero));
         AssertRefused(ErrorCode.INSUFFICIENT_KEYS, RecurringEventAPI.SpinRequest(Id, "daily_ads", 10).Call(Hero));
@@ -24,6 +25,11 @@ public sealed class FestivalBackendTests : OnlineGame
         Assert.All(drawn.Chunk(FestivalRules.Current.BestTierWithin), spins => Assert.Contains(spins, reward => reward.parentId == best));
         var won = drawn.Where(reward => reward.type == nameof(ItemType.RecurringEventToken)).Sum(reward => reward.amount);
         Assert.Equal((0, before.userData.eventTokens + won), (after.userData.totalLuckySpin, after.userData.eventTokens));
+        var slots = FestivalRules.For(Difficulty.Hard).Themes.Single(theme => Id.StartsWith(theme.Id)).Slots;
+        Assert.All(
+            drawn.Where(reward => reward.type == nameof(ItemType.Blood)),
+            reward => Assert.Equal(slots[reward.parentId - 1].Reward.amount, reward.amount)
+        );
 
         Assert.True(Await<RecurringEventClaimChestResponse>(RecurringEventAPI.ClaimSpinChest(Id, 1).Call(Hero)).gachaChests[0].isClaimed);
         AssertRefused(ErrorCode.ALREADY_CLAIM_REWARD, RecurringEventAPI.ClaimSpinChest(Id, 1).Call(Hero));
