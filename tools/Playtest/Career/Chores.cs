@@ -95,8 +95,11 @@ internal sealed class Chores(Player player)
         player.Press(button);
     }
 
+    /// <summary>Null while the next step can't be paid, and for a companion that is fully grown.</summary>
     private static string? PetButtonOf(PetCollectData pet)
     {
+        if (PetUtils.IsMaxLevel(pet, Configs))
+            return null;
         var (step, balance, button) = PetUtils.IsCanEvolve(pet, Configs)
             ? (PetUtils.GetEvolveStep(pet, Configs), PlayedHero.GetOculus(), "btn_evolve")
             : (PetUtils.GetUpgradeStep(pet, Configs), PlayedHero.GetNectar(), "btn_upgrade");
