@@ -23,32 +23,35 @@ internal sealed class OpenClaims : Rule
         var open = ClaimsOf(now).Concat(MailOf(now)).Concat(OrdersOf(now)).ToDictionary(claim => claim.Name);
         if (!accounts.TryGetValue(now.Hero.createId, out var account) || account.Latest is { } latest && !now.Follows(latest))
             accounts[now.Hero.createId] = account = new();
+        // The list starts over when mails have come, and in another run. Those that were on its later pages are then unknown.
+        if (MailBoxCacheStaticData.Of(now.Hero).CanRequestNextPage)
+            account.ForgetMailExcept([.. MailsOf(now).Select(NameOf)]);
         var faults = account.Update(now, open).ToList();
         account.Remember(now, open);
         return faults;
     }
 
-    /// <summary>The mailbox is empty until it is opened again.</summary>
-    public override void Forget()
-    {
-        foreach (var account in accounts.Values)
-            account.ForgetMail();
-    }
-
-    private static IEnumerable<Claim> MailOf(Moment now)
+    /// <summary>The mails of all stored pages, whichever was fetched last.</summary>
+    private static IEnumerable<MailBoxItemData> MailsOf(Moment now)
     {
         var mailbox = MailBoxCacheStaticData.Of(now.Hero);
-        return from page in Enumerable.Range(1, mailbox.LastPageFetched ?? 0)
-            from mail in mailbox.GetMailDataByPage(page)
-            where !mail.isClaimed
-            select new Claim($"{Mail} {mail.id}", RecurringEventUtils.GenerateListRewardLogic(now.Tables, now.Hero, mail.rewards))
-            {
-                EndsAt = mail.endedAt,
-                MaxPresses = MaxPressesUntilReply,
-                // "Claim all" also pays the mails that have come since the mailbox was listed.
-                MostTimes = double.PositiveInfinity,
-            };
+        return Enumerable
+            .Range(1, 1 + mailbox.FetchedMailTotal / MailBoxCacheStaticData.maxItemInPage)
+            .SelectMany(mailbox.GetMailDataByPage);
     }
+
+    private static string NameOf(MailBoxItemData mail) => $"{Mail} {mail.id}";
+
+    private static IEnumerable<Claim> MailOf(Moment now) =>
+        from mail in MailsOf(now)
+        where !mail.isClaimed
+        select new Claim(NameOf(mail), RecurringEventUtils.GenerateListRewardLogic(now.Tables, now.Hero, mail.rewards))
+        {
+            EndsAt = mail.endedAt,
+            MaxPresses = MaxPressesUntilReply,
+            // "Claim all" also pays the mails that have come since the mailbox was listed.
+            MostTimes = double.PositiveInfinity,
+        };
 
     /// <summary>What the server has booked for him, although the reply is still to come.</summary>
     private static IEnumerable<Claim> OrdersOf(Moment now)
@@ -114,7 +117,10 @@ internal sealed class OpenClaims : Rule
 
         public void Remember(Moment now, Dictionary<string, Claim> open) => (claims, Latest) = (open, now);
 
-        public void ForgetMail() => claims = claims.Where(claim => !claim.Key.StartsWith(Mail, StringComparison.Ordinal)).ToDictionary();
+        public void ForgetMailExcept(HashSet<string> listed) =>
+            claims = claims
+                .Where(claim => !claim.Key.StartsWith(Mail, StringComparison.Ordinal) || listed.Contains(claim.Key))
+                .ToDictionary();
 
         public IEnumerable<string> Update(Moment now, Dictionary<string, Claim> open)
         {
@@ -147,9 +153,13 @@ internal sealed class OpenClaims : Rule
             debts.RemoveAll(debt => debt.PressesLeft == 0);
         }
 
-        /// <summary>Whether nothing else has paid meanwhile: a new level, a battle or the end of a day.</summary>
+        /// <summary>Whether nothing else has paid meanwhile: a new level, a battle or the end of a day or a season.</summary>
         private bool IsAlone(Moment now) =>
-            Latest is { IsInBattle: false } && !now.IsInBattle && now.Level == Latest.Level && now.Day == Latest.Day;
+            Latest is { IsInBattle: false }
+            && !now.IsInBattle
+            && now.Level == Latest.Level
+            && now.Day == Latest.Day
+            && now.Season == Latest.Season;
 
         private void Pay(string icon, long amount)
         {

@@ -30,6 +30,9 @@ internal sealed record Moment(MainCharacterData Hero, ConfigManager Tables, bool
 
     public (int Player, int Server) Day { get; } = (Hero.days.player, Hero.days.server);
 
+    /// <summary>A look at a pass can begin the next one before the game has noticed midnight.</summary>
+    public (int Pass, int Tower) Season { get; } = (Hero.battlePass.SeasonId, Hero.newBloodTowerData.seasonId);
+
     /// <summary>
     /// Whether the two can be compared. Not after another game was begun or loaded, perhaps an older state of the same one, nor while a new
     /// hero gets his first things.
