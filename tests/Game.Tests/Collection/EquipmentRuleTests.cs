@@ -148,6 +148,10 @@ public sealed class EquipmentRuleTests : EquipmentRun
 
         trash.UpdateInventory(CharacterEquipmentSubTabType.WeaponStyle1, EquipmentCategory.Weapon);
         Assert.Equal((0, 0), (right.Shown.Count, trash.AllEquipmentSelect.Count));
+        Assert.Equal(
+            [false, true, true],
+            new[] { locked, Add(Sabre, Rarity.Uncommon), best }.Select(piece => IsCanDissemble(piece, Tables))
+        );
     }
 
     [Fact]

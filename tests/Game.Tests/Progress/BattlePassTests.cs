@@ -67,6 +67,8 @@ public sealed class BattlePassTests : OnlineGame
         Latest<BuyBattlePassLevelSignal>().Dispatch(Table.MaxLevel);
         Latest<BuyBattlePassLevelSignal>().Dispatch(3);
         Assert.Equal((Table.FindExp(4), soul - 3 * BattlePassUtils.BUY_LEVEL_PRICE), (Season.Exp, Hero.GetSoul()));
+        Latest<BuyBattlePassLevelSignal>().Dispatch(Table.MaxLevel - 4);
+        Assert.Equal(Table.FindExp(Table.MaxLevel), Season.Exp);
     }
 
     [Fact]
