@@ -30,6 +30,9 @@ public enum BotKind
     /// <summary>Like mashing, but with the attack button alone.</summary>
     Tapping,
 
+    /// <summary>Pushes towards the boss and holds the attack button for a second at a time, which charges each attack.</summary>
+    Holding,
+
     /// <summary>Attacks five times a second, and dashes after each hit.</summary>
     Alternating,
 

@@ -8,6 +8,10 @@ internal sealed class Habit
     /// <summary>An alternating bot cuts its attack short as soon as it has hit.</summary>
     private const int FramesToFirstHit = 7;
 
+    /// <summary>A holding bot holds the attack button for a second, and lets go of it for a moment.</summary>
+    private const int FramesHeld = BattleBot.FramesPerSecond,
+        FramesReleased = BattleBot.FramesPerSecond / 10;
+
     /// <summary>A sweeping bot strikes so often before it turns, and sets out for a foe that is further away than this.</summary>
     private const int StrikesToEachSide = 3,
         FramesPerStrike = BattleBot.FramesPerSecond / 4;
@@ -20,6 +24,7 @@ internal sealed class Habit
     private float nextDash;
     private int beat,
         framesToBeat,
+        heldFrames,
         sweptFrames;
 
     private Habit(BotKind kind, Hands hands)
@@ -44,7 +49,7 @@ internal sealed class Habit
     public bool OnlyAttacks => kind == BotKind.Tapping;
 
     /// <summary>Whether it presses buttons in a fixed order, which leaves no room for attacks at other times.</summary>
-    public bool HasRhythm => rhythm.Length > 0;
+    public bool HasRhythm => rhythm.Length > 0 || kind == BotKind.Holding;
 
     /// <summary>Whether it fights every foe by its habit, and not only a boss.</summary>
     public bool IsSweeping => kind == BotKind.Sweeping;
@@ -55,6 +60,12 @@ internal sealed class Habit
     public void Move(Situation now, SeenCreature boss, int side)
     {
         hands.Steer(side);
+        if (kind == BotKind.Holding)
+        {
+            if (heldFrames++ % (FramesHeld + FramesReleased) < FramesHeld)
+                hands.Hold(GameControls.Attack);
+            return;
+        }
         if (HasRhythm)
         {
             Drum();

@@ -13,6 +13,9 @@ internal sealed class Hands
     /// <summary>Holds a direction for this frame: -1 left, 1 right.</summary>
     public void Steer(int side) => wanted.Add(side < 0 ? GameControls.Left : GameControls.Right);
 
+    /// <summary>Holds a button for this frame.</summary>
+    public void Hold(string control) => wanted.Add(control);
+
     /// <summary>Does nothing while the last tap of the control is too recent.</summary>
     public void Tap(string control) => framesSinceTap.TryAdd(control, 0);
 

@@ -16,8 +16,8 @@ internal sealed record PlaytestOptions(List<Trial> Trials, int Processes)
         Heroes, weapon styles and seeds are lists like 1-3,5. The styles are 1 curved, 2 straight and 3 great. The hero wears that
         weapon alone, or with pair=yes also one of the next style, which he switches to.
         Bots are a list of careful, casual (dodges half of the time) and careless, and of those who fight a boss or a duellist by one
-        habit: mashing, hopping, dashing, backstabbing, alternating, rushing and drumming (a rhythm that the seed draws), or blind
-        for these seven; tapping knows only the attack button, and sweeping strikes to both sides in turn at any foe.
+        habit: mashing, holding, hopping, dashing, backstabbing, alternating, rushing and drumming (a rhythm that the seed draws), or
+        blind for these eight; tapping knows only the attack button, and sweeping strikes to both sides in turn at any foe.
         With waves=no the hero meets a node's boss at once and unhurt.
         The bosses of the trial (100_1-9) take traits like Poison,Dark or all.
         99_1 is a duel with an opponent as the arena makes them, who has rival times the hero's power.
@@ -35,6 +35,7 @@ internal sealed record PlaytestOptions(List<Trial> Trials, int Processes)
     private static readonly BotKind[] Blind =
     [
         BotKind.Mashing,
+        BotKind.Holding,
         BotKind.Hopping,
         BotKind.Dashing,
         BotKind.Backstabbing,
