@@ -32,7 +32,7 @@ public sealed record Duellist : Melee
     }
 
     /// <summary>He has read the target's attack: he doesn't dodge, but strikes back at once, and turns with each blow.</summary>
-    public static HasModifierCondition StandsFirm() => new() { type = ModifierType.KnockbackWeight };
+    public static StandsFirmCondition StandsFirm() => new();
 
     protected override IEnumerable<AINode> WhenFree() =>
         [All(HealthAtMost(HealBelow), new CanUseHealingSkill(), new HealingAction()), .. base.WhenFree()];

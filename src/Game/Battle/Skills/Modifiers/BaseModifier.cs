@@ -55,6 +55,9 @@ public abstract partial class BaseModifier : Modifier
     public bool IsFinish =>
         aborted || (attachType == ModifierAttachType.Sub ? isSubActionOver : Array.Exists(mainLifetimes, lifetime => lifetime.IsEnd));
 
+    /// <summary>The cast that brought the modifier, if one did.</summary>
+    public Skill? Source => Context.Skill;
+
     protected ModifierContext Context { get; }
     protected Character Caster { get; }
 

@@ -26,11 +26,20 @@ public class DuelSkill(DefaultSkill.Dependencies dependencies) : StatsBonusSkill
 
     protected override Stats BonusStats => StatsComponent.CharacterStats.FindStats(StatsType.PvPDamageScale)!;
 
+    /// <summary>Whether a hero has read his opponent's attacks. Only this skill brings about that state, whatever else makes him heavier.</summary>
+    public static bool StandsFirm(Character hero)
+    {
+        foreach (var modifier in hero.GetListModifiers())
+            if (modifier is BaseModifier { Source: DuelSkill })
+                return true;
+        return false;
+    }
+
     public override void OnPreDamageCalculation(Character caster, Character target, DamageFromAttack.SourceHistory sourceHistory)
     {
         SetBonus(0);
         var bonuses = BonusStats.BakedFloatValue + StatsComponent.CharacterStats.FindStats(StatsType.DamageUpScale)!.BakedFloatValue;
-        var share = GetFinalValueOfPowerScale() * (target.HasModifier(ModifierType.KnockbackWeight) ? FirmShare : 1);
+        var share = GetFinalValueOfPowerScale() * (StandsFirm(target) ? FirmShare : 1);
         SetBonus((share - 1) * (1 + bonuses));
     }
 
@@ -56,6 +65,6 @@ public class DuelSkill(DefaultSkill.Dependencies dependencies) : StatsBonusSkill
         if (skillId.Category != SkillCategory.GuardBreak)
             return;
         isBeaten = true;
-        Caster.InterruptOngoingModifiersOfType(ModifierType.KnockbackWeight);
+        InterruptModifiers();
     }
 }
