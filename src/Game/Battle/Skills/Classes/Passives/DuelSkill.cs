@@ -5,23 +5,19 @@ namespace Vitrail.Battle;
 /// <summary>
 /// What a hero has in duels. The caster keeps a share of his damage: the skill's power scale. The deduction grows with his bonuses, because
 /// the damage formula adds them up; a fixed one would let each bonus count several times. The player's opponent reads one who opens
-/// again and again without following up: <see cref="ReadEvent"/> makes him stand firm.
+/// again and again without following up, or who charges one attack after the other: <see cref="ReadEvent"/> makes him stand firm.
 /// </summary>
 public class DuelSkill(DefaultSkill.Dependencies dependencies) : StatsBonusSkill(dependencies)
 {
     public const int ReadEvent = 1;
 
-    private const int OpeningsUntilRead = 3;
-
-    /// <summary>Openings further apart don't count together.</summary>
-    private const float SecondsBetweenOpenings = 0.9f;
+    private const int AttacksUntilRead = 3;
 
     /// <summary>The share of a blow that is left against one who stands firm.</summary>
     private const float FirmShare = 0.2f;
 
-    private int openings;
-    private Skill? lastOpening;
-    private float lastBlow;
+    private readonly Repetition openings = new(maxPause: 0.9f);
+    private readonly Repetition chargedAttacks = new(maxPause: 3);
     private bool isBeaten;
 
     protected override Stats BonusStats => StatsComponent.CharacterStats.FindStats(StatsType.PvPDamageScale)!;
@@ -48,14 +44,13 @@ public class DuelSkill(DefaultSkill.Dependencies dependencies) : StatsBonusSkill
         if (isBeaten || Entity.GetComponent<EntityTagComponent>() is not { IsPlayer2: true })
             return;
         hittingCaster.ShowChannelingSkillId(out var blow);
+        var cast = hittingCaster.ChannelingSkill;
         var isOpening = blow is { Category: SkillCategory.DashAttack } or { Category: SkillCategory.NormalAttack, MinorId: 1 };
-        if (!isOpening || Elapsed - lastBlow > SecondsBetweenOpenings)
-            openings = 0;
-        // One cast can hit several times.
-        if (isOpening && hittingCaster.ChannelingSkill != lastOpening)
-            openings++;
-        (lastOpening, lastBlow) = (hittingCaster.ChannelingSkill, Elapsed);
-        if (openings >= OpeningsUntilRead)
+        var isRead = openings.Count(cast, isOpening, Elapsed);
+        // Other blows leave this count alone, because each charged attack begins with a normal one.
+        if (blow is { Category: SkillCategory.ChargeAttack })
+            isRead |= chargedAttacks.Count(cast, isCounted: true, Elapsed);
+        if (isRead)
             TriggerEventWithId(ReadEvent);
     }
 
@@ -66,5 +61,26 @@ public class DuelSkill(DefaultSkill.Dependencies dependencies) : StatsBonusSkill
             return;
         isBeaten = true;
         InterruptModifiers();
+    }
+
+    /// <summary>Attacks of one kind in a row.</summary>
+    /// <param name="maxPause">Seconds. Attacks further apart don't count together.</param>
+    private sealed class Repetition(float maxPause)
+    {
+        private int attacks;
+        private Skill? lastCast;
+        private float lastBlow;
+
+        /// <summary>Returns whether there have been enough of them to be read.</summary>
+        public bool Count(Skill? cast, bool isCounted, float time)
+        {
+            if (!isCounted || time - lastBlow > maxPause)
+                attacks = 0;
+            // One cast can hit several times.
+            if (isCounted && cast != lastCast)
+                attacks++;
+            (lastCast, lastBlow) = (cast, time);
+            return attacks >= AttacksUntilRead;
+        }
     }
 }
