@@ -109,7 +109,7 @@ public static class TreeCatalog
     public static readonly Dictionary<int, Archetype> Heroes = new()
     {
         [1] = Opponent(skillRange: 3.5f), // Davoziv
-        [2] = Opponent(skillRange: 3.5f), // Durud
+        [2] = Opponent(skillRange: 3.5f) with { Pause = new(0.2f, 0.6f) }, // Durud
         [3] = Opponent(skillRange: 7) with { Pause = new(0.2f, 0.6f) }, // Zoriv
         [4] = Opponent(skillRange: 5), // Morvak
         [5] = Opponent(skillRange: 3.5f) with { Pause = new(0.2f, 0.6f) }, // Dazave
