@@ -169,6 +169,18 @@ public sealed class InventoryScreenTests : EquipmentRun
     }
 
     [Fact]
+    public void Selling_all_names_a_piece_that_is_the_only_one()
+    {
+        var piece = Add(LongSword, Rarity.Rare);
+        Open();
+        Screen.Owner.GetInChildren<InventoryActionsView>()!.ConfirmSellAll([piece]);
+        Assert.Contains(
+            EquipmentUtils.GetName(piece.equipmentConfigId, HeroId, Tables),
+            Part<Label>(Scenes.FindFirst<ConfirmPopup>()!.Owner, "lb_content").Text
+        );
+    }
+
+    [Fact]
     public void The_locked_costume_tab_falls_back_to_the_equipment()
     {
         var sabre = Add(Sabre);

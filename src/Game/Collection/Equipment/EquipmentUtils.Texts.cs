@@ -32,5 +32,26 @@ public static partial class EquipmentUtils
 
     public static string GetNotify(EquipmentCatalystId catalyst) => Text($"OBTAINED_EQUIPMENT_CATALYST_{catalyst.catalystType}_NOTIFY");
 
+    /// <summary>Asks whether to sell a piece, and lists what its materials bring back.</summary>
+    public static string GetSellQuestion(EquipmentCollectData piece, MainCharacterData hero, ConfigManager configManager)
+    {
+        var id = piece.equipmentConfigId;
+        var name = Markup.Colored(GetName(id, hero.CharacterId(), configManager), id.rarity.ToColor());
+        var refunds = RewardUtils
+            .Merge(ReturnMaterialEquipment(piece, configManager))
+            .Append(ReturnCatalystSell(piece, hero, configManager, returnBaseCatalyst: true))
+            .Where(refund => refund.Quantity() > 0)
+            .Select(refund =>
+                $"{refund.NameText(hero.CharacterId(), configManager)} {Markup.Colored($"{refund.Quantity()}", Look.Shortage)}"
+            )
+            .ToArray();
+        var question = string.Format(
+            Text("DO_YOU_WANT_SELL_EQUIPMENT"),
+            name,
+            GetSellIncome(piece, hero, configManager).ToNumberQuantityFormat()
+        );
+        return refunds.Length == 0 ? question : string.Join('\n', [question, Text("SELL_ALSO_GET"), .. refunds]);
+    }
+
     private static string Text(string term) => LocalizationText.GetString(term.ToUpperInvariant());
 }

@@ -32,7 +32,15 @@ public sealed class SellEquipmentButton : AbsPieceButton
             Sell();
         else
             ShowConfirmPopupSignal.Dispatch(
-                new(Question(), LocalizationText.GetString("BTN_SELL"), LocalizationText.CANCEL, Sell) { StartsOnLeft = true }
+                new(
+                    EquipmentUtils.GetSellQuestion(Piece, Hero, ConfigManager),
+                    LocalizationText.GetString("BTN_SELL"),
+                    LocalizationText.CANCEL,
+                    Sell
+                )
+                {
+                    StartsOnLeft = true,
+                }
             );
 
         void Sell() => SellEquipmentSignal.Dispatch(sale);
@@ -43,22 +51,6 @@ public sealed class SellEquipmentButton : AbsPieceButton
         base.OnCreated();
         buttonWithPrice = Get<ButtonWithPrice>()!;
         buttonWithPrice.lb_button.TextKey = "BTN_SELL";
-    }
-
-    private string Question()
-    {
-        var id = Piece.equipmentConfigId;
-        var name = Markup.Colored(EquipmentUtils.GetName(id, Hero.CharacterId(), ConfigManager), id.rarity.ToColor());
-        var refunds = RewardUtils
-            .Merge(EquipmentUtils.ReturnMaterialEquipment(Piece, ConfigManager))
-            .Append(EquipmentUtils.ReturnCatalystSell(Piece, Hero, ConfigManager, returnBaseCatalyst: true))
-            .Where(refund => refund.Quantity() > 0)
-            .Select(refund =>
-                $"{refund.NameText(Hero.CharacterId(), ConfigManager)} {Markup.Colored($"{refund.Quantity()}", Look.Shortage)}"
-            )
-            .ToArray();
-        var question = string.Format(LocalizationText.GetString("DO_YOU_WANT_SELL_EQUIPMENT"), name, Price.ToNumberQuantityFormat());
-        return refunds.Length == 0 ? question : string.Join('\n', [question, LocalizationText.GetString("SELL_ALSO_GET"), .. refunds]);
     }
 }
 

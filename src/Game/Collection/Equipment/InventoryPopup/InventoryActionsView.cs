@@ -64,14 +64,7 @@ public sealed class InventoryActionsView : View
     {
         if (pieces.Count == 0)
             return;
-        var total = pieces.Sum(piece => EquipmentUtils.GetSellIncome(piece, Hero, ConfigManager));
-        var rarity = pieces.Max(piece => piece.equipmentConfigId.rarity);
-        var question = string.Format(
-            LocalizationText.GetString("DO_YOU_WANT_SELL_LIST_EQUIPMENT"),
-            pieces.Count,
-            total.ToNumberQuantityFormat(),
-            Markup.Colored(EquipmentUtils.ShowLbRarity(rarity), rarity.ToColor())
-        );
+        var question = pieces is [var piece] ? EquipmentUtils.GetSellQuestion(piece, Hero, ConfigManager) : QuestionOf(pieces);
         ShowConfirmPopupSignal.Dispatch(
             new(question, LocalizationText.GetString("SELL"), LocalizationText.CANCEL, () => SellAllEquipmentSignal.Dispatch(pieces))
             {
@@ -87,6 +80,18 @@ public sealed class InventoryActionsView : View
         btnMerge.Clicked += Merge;
         btnRecycle.Clicked += Dismantle;
         btnSellAll.Clicked += ShowPopupSellAll;
+    }
+
+    private string QuestionOf(List<EquipmentCollectData> pieces)
+    {
+        var total = pieces.Sum(piece => EquipmentUtils.GetSellIncome(piece, Hero, ConfigManager));
+        var rarity = pieces.Max(piece => piece.equipmentConfigId.rarity);
+        return string.Format(
+            LocalizationText.GetString("DO_YOU_WANT_SELL_LIST_EQUIPMENT"),
+            pieces.Count,
+            total.ToNumberQuantityFormat(),
+            Markup.Colored(EquipmentUtils.ShowLbRarity(rarity), rarity.ToColor())
+        );
     }
 
     private void ConfirmMerge(List<AbsRewardLogic> results, List<EquipmentCollectData> usedUp)
