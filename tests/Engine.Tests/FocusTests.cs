@@ -157,6 +157,13 @@ public sealed class FocusTests : ScreenTest
         Focus.Return(Find("main"));
         Frames(2);
         Assert.Equal("first", Focused);
+
+        // The mouse leads away and back.
+        Click("main");
+        for (var i = 0; i < 2; i++)
+            Focus.Return(Find("main"));
+        Tap(Key.Enter);
+        Assert.Equal("first", Focused);
     }
 
     [Fact]

@@ -59,6 +59,9 @@ public static class Focus
         var window = mainControl.GetInParents<Panel>();
         var left = Now.Value.Path.FindLast(stop => stop.Window == window && stop is { Place: not null, Widget.IsActive: true });
         Enter(left?.Widget.Owner ?? mainControl);
+        // A mouse may lead away once more before the frame is shown again.
+        if (left != null)
+            Now.Value.Path[^1].Place = left.Place;
     }
 
     /// <summary>
