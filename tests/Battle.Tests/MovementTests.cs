@@ -25,22 +25,6 @@ public class MovementTests : MovementRun
     }
 
     [Fact]
-    public void A_polygon_is_walked_over_and_pushes_out_like_a_box()
-    {
-        var hill = new PolygonCollider(new(2, 0), new(6, 1), new(8, 0.5f), new(10, 1), new(14, 0));
-        Scenes.Add(new SceneObject("Hill", hill) { Layer = EntityLayerName.HardBlock.ToLayerIndex() });
-        Assert.True(hill.Contains(new(6, 0.9f)) && !hill.Contains(new(8, 0.9f)));
-        Assert.Equal(0, Vector2.Distance(new(6, 1), hill.ClosestPoint(new(6, 3))), 3);
-
-        Steps(80, () => Run(Direction.Right));
-        Assert.True(Creature.IsGrounded);
-        Assert.Equal(0, Vector2.Distance(new(8, 0.5f), Creature.Position), 0.15f);
-        Creature.ForceSetPosition(new(6, 0.8f));
-        Creature.Move(new(0, -0.01f));
-        Assert.Equal(1, Creature.Position.Y, 0.02f);
-    }
-
-    [Fact]
     public void A_dash_in_the_air_is_followed_by_a_fall_only_in_the_next_step()
     {
         Creature.ForceSetPosition(new(0, 5));

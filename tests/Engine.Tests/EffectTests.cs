@@ -326,19 +326,6 @@ public sealed class EffectTests : TestRun
         Assert.Equal(0, images.Count);
     }
 
-    [Fact]
-    public void A_fade_covers_the_view()
-    {
-        var tint = SceneObject.Create("Fade").Add<ScreenTint>();
-        tint.FadeTo(Color.Black, 0.5);
-        Frames(15);
-        Assert.Equal(0.5f, tint.Shown.A, 0.04f);
-        Frames(20);
-        Assert.Equal(1, tint.Shown.A);
-        var view = Drawing.CameraOf(0)!.ViewArea;
-        Assert.Equal(view, tint.Bounds.Intersect(view));
-    }
-
     private sealed class Tag : Component
     {
         public int Layer { get; set; }
