@@ -138,6 +138,21 @@ public sealed class FestivalBackendTests : OnlineGame
         Assert.Equal(goals.ConvertAll(goal => goal + 2), Goals());
     }
 
+    /// <summary>Any change of the list gives the running round another turn.</summary>
+    [Fact]
+    public void A_round_keeps_its_festival_when_the_list_of_themes_changes()
+    {
+        StartOnline();
+        Earn(10);
+        var before = Details();
+        Array.Reverse(FestivalRules.Current.Themes);
+
+        var after = Details();
+
+        Assert.Equal((before.eventId, before.name, 10), (after.eventId, after.name, after.userData.eventTokens));
+        Assert.Equal(before.shopItems, after.shopItems);
+    }
+
     private RecurringEventServerData Details() =>
         Await<RecurringEventServerData>(RecurringEventAPI.GetEventDetailsData(Hero, Latest<UserData>(), Id));
 
